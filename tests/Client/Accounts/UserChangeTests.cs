@@ -70,18 +70,19 @@ public sealed class UserChangeTests : EndToEndTestBase
     [Fact]
     public void ChildWhoSignsInWhileTheWorldLoadsGetsTheirOwnFigure()
     {
+        _backend.Person = "partner";
         Begin(Product.WrenfoldWorld);
         GoOnUntil(static () => Pellora.Initialized);
         Assert.Equal(ApplicationState.Loading, WrenfoldApp.State);
         _backend.Faults.RefusesRefresh = true;
-        _backend.Person = "partner";
+        _backend.Person = "child";
         _ = Pellora.BaseService!.HttpClient.RefreshToken();
-        GoOnUntil(static () => User == "partner");
+        GoOnUntil(static () => User == "child");
         Assert.Equal(ApplicationState.Loading, WrenfoldApp.State);
         _backend.Faults.Mend();
         GoOnUntil(static () => WrenfoldApp.State == ApplicationState.Running);
-        Assert.NotEqual((string?)_backend.Accounts["child"].Data["world"]!["User"]!["Avatar"]!["Name"], Pellora.WorldService!.Avatar.StudentData.Name);
-        Assert.Equal(CoinsOf("partner"), Coins);
+        Assert.Equal((string?)_backend.Accounts["child"].Data["world"]!["User"]!["Avatar"]!["Name"], Pellora.WorldService!.Avatar.StudentData.Name);
+        Assert.Equal(AccountTestBase.SampleCoins, Coins);
     }
 
     private int CoinsOf(string person) => _backend.Accounts[person].Flag((int)InGameFlags.Coins);

@@ -103,7 +103,7 @@ public sealed class WalkingTests : EndToEndTestBase
     }
 
     [Fact]
-    public void PlayerOnlyWalksToATapNearby()
+    public void PlayerWalksInsteadOfRunningToATapNearby()
     {
         World.EnterOpenGround();
         Tap(PlaceOf(Child.Position + Vector3.UnitX));

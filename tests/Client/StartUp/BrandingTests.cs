@@ -14,6 +14,8 @@ namespace Tests.StartUp;
 
 public sealed class BrandingTests : EndToEndTestBase
 {
+    private const float ShortFrameSeconds = 0.001f;
+
     [Fact]
     public void BrandingUsesAPartnersNameAndLogosUntilTheyAreRemoved()
     {
@@ -26,7 +28,8 @@ public sealed class BrandingTests : EndToEndTestBase
         var flags = Pellora.BaseService!.ProductFlags;
         flags.SetFlag("BrandingName", "Sunny Kids");
         flags.SetFlag("StandardBlackBg", server.Address + "logo.png");
-        LoadBranding();
+        // In short frames, the time limit for the logos cannot expire while a busy machine answers.
+        LoadBranding(ShortFrameSeconds);
         Assert.Equal("Sunny Kids", Branding.BrandName);
         Assert.Equal(7, Branding.StandardBlackBg!.Texture.Width);
 
@@ -90,9 +93,9 @@ public sealed class BrandingTests : EndToEndTestBase
         }
     }
 
-    private void LoadBranding()
+    private void LoadBranding(float frameSeconds = 1 / 60f)
     {
         var branding = new Coroutine(Branding.Initialise);
-        UntilInRealTime(() => branding.IsDeleted);
+        UntilInRealTime(() => branding.IsDeleted, frameSeconds);
     }
 }

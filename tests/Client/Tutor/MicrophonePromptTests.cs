@@ -116,7 +116,7 @@ public sealed class MicrophonePromptTests : EndToEndTestBase
     }
 
     [Fact]
-    public void RecordButtonRecognisesSpeechWhileItIsHeld()
+    public void RecordButtonRecognisesWhatIsSaidWhileItIsHeld()
     {
         Tutor.EnterHub();
         var button = World.Spawn(new RecordButton(Here), default);

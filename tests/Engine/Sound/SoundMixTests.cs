@@ -134,7 +134,7 @@ public sealed class SoundMixTests
     [Fact]
     public void RenderedSoundIsReproducible()
     {
-        var bank = Bank(Tone("event:/a", BusKind.World));
+        var bank = Bank(Tone("event:/a", BusKind.World) with { Varies = true });
         var one = new SoundRenderer(bank).Render(Id("event:/a"), 3.5).Clip.Data.ToArray();
         Assert.Equal(one, new SoundRenderer(bank).Render(Id("event:/a"), 3.5).Clip.Data.ToArray());
     }
@@ -142,12 +142,14 @@ public sealed class SoundMixTests
     [Fact]
     public void SoundLoopHasNoSeam()
     {
+        const int WaveSamples = Second / 480 * 2;
         var clip = new SoundRenderer(Bank(Tone("event:/a", BusKind.World))).Render(Id("event:/a"), 3.5).Clip;
-        // Silence has no steps either.
+        // Silence has no seam either.
         Assert.True(Levels(clip, 3.1, 3.4).Left > -60);
         var samples = clip.Data.ToArray();
-        var steps = Enumerable.Range(1, samples.Length / 2 - 1).Select(i => Math.Abs(samples[i * 2] - samples[i * 2 - 2]));
-        Assert.True(steps.Max() < 0.02, $"largest step {steps.Max()}");
+        // Each wave must be like the one before it. So a gap shows even where the tone crosses zero.
+        var largestChange = samples.Skip(WaveSamples).Zip(samples, static (sample, before) => Math.Abs(sample - before)).Max();
+        Assert.True(largestChange < 0.002f, $"largest change {largestChange}");
     }
 
     [Fact]
@@ -205,7 +207,7 @@ public sealed class SoundMixTests
 
         // Six waves in phase have six times the amplitude, which is 15.6 dB more.
         var together = Levels(renderer.Render(Id("event:/bell"), silentSeconds + 2).Clip, silentSeconds + 1.5, silentSeconds + 1.9).Left;
-        Assert.Equal(alone + 15.6, together, 1);
+        Assert.Equal(alone + 15.6, together, 0.1);
     }
 
     [Fact]

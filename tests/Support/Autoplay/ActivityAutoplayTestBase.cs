@@ -80,9 +80,7 @@ public abstract class ActivityAutoplayTestBase : WorldAutoplayTestBase
 
         var configuration = ActivityConfigurations.GetInstance().Get(type);
         var data = ChooseData(configuration, category);
-        var variation = configuration.CreateActivityVariationExecutor();
-        variation?.GetVariant();
-        var sequence = new ActivitySequence(configuration, data, variation, AdaptiveLearning.GetInstance());
+        var sequence = new ActivitySequence(configuration, data, configuration.CreateActivityVariationExecutor(), AdaptiveLearning.GetInstance());
         sequence.StartWhenReady();
         return sequence;
     }

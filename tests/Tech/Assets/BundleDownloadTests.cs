@@ -186,9 +186,10 @@ public sealed class BundleDownloadTests : HostTestBase
         {
             if (_server.IsStalling)
             {
-                // Progress is checked every twenty seconds: data still arrived in the first interval, but none in the second.
+                // A HEAD request is given up after twenty seconds. The progress of a download is checked every twenty seconds: data still arrived in the
+                // first interval, but none in the second.
                 _server.IsStalling = false;
-                Frames(9, 5);
+                Frames(_server.IgnoresHeadRequests ? 4 : 9, 5);
             }
 
             Frames(1, 0.01f);

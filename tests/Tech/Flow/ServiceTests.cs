@@ -119,15 +119,21 @@ public sealed class ServiceTests : FlowTestBase
     {
         var master = new Tracer("master", _trace);
         master.Deleted += static _ => Assert.Fail("The clone kept a handler of its master.");
-        master.NewService();
+        var dependant = master.NewService();
+        // Gives the master a list of suspended services, which the clone must not share.
+        master.Suspend();
+        master.Resume();
         var owner = new Transient();
         owner.SetDependant(master);
         var clone = master.Clone();
         Assert.Empty(clone.GetDependants());
         Assert.NotEqual(master.ToString(), clone.ToString());
 
+        master.Suspend();
         clone.Suspend();
         clone.Resume();
+        Assert.Equal(Service.EServiceState.Suspended, dependant.State);
+        master.Resume();
         _trace.Clear();
         Step();
         _trace.AssertAndClear("master steps", "master steps");

@@ -51,5 +51,8 @@ public sealed class AssDocumentTests : FlowTestBase
         AssDocumentPostprocessor.OnPostprocessAllAssets([], [], [after], [before]);
         Assert.Equal(["five.ass", "five.txt"], Directory.GetFiles(folder).Select(Path.GetFileName).Order());
         Assert.Equal(Script, File.ReadAllText(Path.Combine(folder, "five.txt")));
+        File.Delete(after);
+        AssDocumentPostprocessor.OnPostprocessAllAssets([], [after], [], []);
+        Assert.Empty(Directory.GetFiles(folder));
     }
 }

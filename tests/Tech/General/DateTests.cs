@@ -20,7 +20,7 @@ public sealed class DateTests : FlowTestBase
     {
         var date = new DateTime(1970, 1, 1, 0, 0, 1, 500, DateTimeKind.Utc);
         Assert.Equal(date, Epoch.FromEpochMilliseconds(1500));
-        Assert.Equal(1500, Epoch.ToEpochMilliseconds(date));
+        Assert.Equal(1500, Epoch.ToEpochMilliseconds(Epoch.FromEpochMilliseconds(1500)));
     }
 
     [Fact]

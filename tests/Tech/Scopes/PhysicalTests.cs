@@ -91,7 +91,7 @@ public sealed class PhysicalTests : HostTestBase
         Assert.Same(master, _scope.FindMaster<Card>());
 
         clones[0].Suspend();
-        master.Resume();
+        master.Suspend();
         Assert.Equal([false, true, true], clones.Select(static clone => clone.Running));
         _scope.Delete();
         Assert.All(clones, static clone => Assert.False(clone.SceneObject.Exists()));

@@ -37,12 +37,14 @@ public sealed class TermCheckTests : FlowTestBase
     {
         _content.Write("tables/texts.json", "{ \"texts\": [\n{ \"key\": \"Sign\", \"en\": \"The sign\" } ] }");
         _content.Write("sounds/lines/tutor.en.tsv", "Monster_7\tRead the sign.\n");
-        _content.Write("texts/terms/Spanish.tsv", "letrero\tcartel\tsign\n");
+        _content.Write("texts/terms/Spanish.tsv", "letrero\tcartel\tsign\nPolonia\tPoland\n");
         _content.Write("texts/Spanish.json", "{\n\"Sign\": \"El cartel\" }");
         _content.Write("sounds/lines/tutor.es.tsv", "# A comment\nMonster_7\tLee el cartel.\n");
+        _content.Write("assets/Screens/SetupFlow/RegionCSVs/SpanishRegions.csv", "id,value\nPL,Poland\n");
         _content.Write("texts/terms/Russian.tsv", "only a name\n");
         Assert.Equal(
             [
+                "content/assets/Screens/SetupFlow/RegionCSVs/SpanishRegions.csv(2): PL: write \"Polonia\", not \"Poland\"",
                 "content/sounds/lines/tutor.es.tsv(2): Monster_7: write \"letrero\", not \"cartel\"",
                 "content/texts/Spanish.json(2): Sign: write \"letrero\", not \"cartel\"",
                 "content/texts/terms/Russian.tsv(1): only a name: a line has a name, a tab and the names to avoid, and optionally a tab and English words",
