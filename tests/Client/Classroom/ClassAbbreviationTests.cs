@@ -8,6 +8,7 @@ public sealed class ClassAbbreviationTests : FlowTestBase
 {
     [Theory]
     [InlineData("Robins", "R", "Ducklings", "Robins")]
+    [InlineData(" Robins", "R", "Ducklings", " Robins")]
     [InlineData("Class 2B", "2B", "Class 2A", "Class 2B")]
     [InlineData("Class 2", "2", "Class 1", "Class 2")]
     [InlineData("Class", "C", "Class", "Class 2")]

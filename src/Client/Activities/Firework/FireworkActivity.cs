@@ -28,7 +28,7 @@ public sealed class FireworkActivity(FireworkActivityData? activityData, Activit
     internal static readonly Type Narrator = typeof(Client.Assets.Activities.VoiceOver.Narrator);
 
     private const string HiddenSceneryName = "Turn_off_for_activity";
-    private const float CameraTolerance = 0.001f;
+    private const float CameraToleranceMetres = 0.001f;
 
     private readonly List<ActivityLauncherPhysical> _hiddenLaunchers = [];
     private SceneObject? _customObjectGroup;
@@ -114,7 +114,7 @@ public sealed class FireworkActivity(FireworkActivityData? activityData, Activit
 
     public IEnumerator WaitForCameraPositionIsSet()
     {
-        while (Vector3.Distance(ActivityCamera!.Position, Spots.Camera.Position) > CameraTolerance)
+        while (Vector3.Distance(ActivityCamera!.Position, Spots.Camera.Position) > CameraToleranceMetres)
             yield return null;
     }
 

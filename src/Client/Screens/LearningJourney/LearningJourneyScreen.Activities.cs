@@ -80,7 +80,7 @@ public sealed partial class LearningJourneyScreen
             var choice = _planner.Choose(config, this);
             yield return choice;
             if (choice.Value is { } activity)
-                AddNewActivity(config, activity, LearningJourneyPlanner.DataOf(config, activity), LearningJourneyPlanner.WordsOf(activity));
+                AddNewActivity(config, activity, LearningJourneyPlanner.WordsOf(activity));
         }
     }
 
@@ -92,8 +92,8 @@ public sealed partial class LearningJourneyScreen
         {
             if (_savedActivities.Count >= wanted)
                 return;
-            if (FindSource(config) is var (source, data))
-                AddNewActivity(config, new LearningJourneyActivity(config.Type, source), data, words: null);
+            if (FindSource(config.Type) is { } source)
+                AddNewActivity(config, new LearningJourneyActivity(config.Type, source), words: null);
         }
     }
 
@@ -162,19 +162,19 @@ public sealed partial class LearningJourneyScreen
         Save();
     }
 
-    private (CurriculumObject Source, ActivityData Data)? FindSource(ActivityConfiguration config) => config.Type switch
+    private CurriculumObject? FindSource(EngineActivityType activityType) => activityType switch
     {
-        Songs when _learningJourneyData.Songs is [var song, ..] => (song, config.CreateActivityData(song)),
-        NurseryRhyme when _learningJourneyData.NurseryRhymeNames is [var rhyme, ..] => (rhyme, new NurseryRhymeActivityData(rhyme)),
-        Storybook when _learningJourneyData.TopicStorybooks is [var book, ..] => (book, new TopicStorybookActivityData(book)),
-        EngineActivityType.Storybook2 when _learningJourneyData.Storybook2Levels is [var book, ..] => (book, new Storybook2ActivityData(book)),
+        Songs => _learningJourneyData.Songs.FirstOrDefault(),
+        NurseryRhyme => _learningJourneyData.NurseryRhymeNames.FirstOrDefault(),
+        Storybook => _learningJourneyData.TopicStorybooks.FirstOrDefault(),
+        EngineActivityType.Storybook2 => _learningJourneyData.Storybook2Levels.FirstOrDefault(),
         _ => null,
     };
 
-    private void AddNewActivity(ActivityConfiguration config, LearningJourneyActivity activity, ActivityData data, List<CurriculumWord>? words)
+    private void AddNewActivity(ActivityConfiguration config, LearningJourneyActivity activity, List<CurriculumWord>? words)
     {
         SavedJourney.GeneratedActivities.Add(activity);
-        _savedActivities[CreateActivityPage(config, data, words)] = activity;
+        _savedActivities[CreateActivityPage(config, LearningJourneyPlanner.DataOf(config, activity), words)] = activity;
         CreateProgressionDot(config.Type);
     }
 

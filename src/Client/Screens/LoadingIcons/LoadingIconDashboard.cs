@@ -21,7 +21,7 @@ public sealed class LoadingIconDashboard : ILoadingIcon
     /// <param name="sceneObject">The instantiated template.</param>
     /// <param name="isParentDashboard">Whether to move the icon to the game's canvas.</param>
     /// <param name="isTeacherPlatform">
-    /// Whether to move the icon in front of the teacher platform, where it blocks all input and shows the partner's logo.
+    /// Whether to move the icon in front of the teacher platform, where it blocks all input and shows the logo of the <see cref="Branding"/>.
     /// </param>
     public void Initialize(SceneObject sceneObject, bool isParentDashboard, bool isTeacherPlatform)
     {

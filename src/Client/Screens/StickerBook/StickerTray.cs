@@ -60,7 +60,7 @@ public sealed class StickerTray(
     {
         if (_stickers.Count == 0)
             return 0;
-        var nearest = _stickers.Take(NItemsPerPage).MinBy(other => Vector2.Distance(other.Position.AsVector2(), sticker.Position.AsVector2()))!;
+        var nearest = _stickers.MinBy(other => Vector2.Distance(other.Position.AsVector2(), sticker.Position.AsVector2()))!;
         var index = _stickers.IndexOf(nearest);
         return sticker.Position.X > nearest.Position.X && index < NItemsPerPage - 1 ? index + 1 : index;
     }

@@ -21,6 +21,7 @@ public sealed class LoadedAssetBundle(string name, ContentBundle assetBundle, lo
     /// <summary>The bundles that depend on this one. Not used at present.</summary>
     public List<string> ThingsThatDependOnMe { get; } = [];
 
+    /// <summary>Not used at present.</summary>
     public T? LoadAsset<T>(string path) where T : EngineObject => ContentPack.Load<T>(AssetRequestBundle<T>.Clean(path));
 
     public AssetRequestBundle<T> LoadAssetAsync<T>(string path) where T : EngineObject => new(path);

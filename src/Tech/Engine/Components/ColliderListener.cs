@@ -7,6 +7,7 @@ public sealed class ColliderListener : ScriptComponent, IContacts<Collider>
 {
     public List<Action<Collider>> OnTriggerEnters { get; } = [];
 
+    /// <summary>Not used at present.</summary>
     public List<Action<Collider>> OnTriggerStays { get; } = [];
 
     public List<Action<Collider>> OnTriggerExits { get; } = [];

@@ -15,7 +15,7 @@ public sealed class RequireExclusion(DocumentID listID) : ActivityRequirement
     public DocumentID ListID { get; } = listID;
 
     public static CurriculumExclusionList? GetGlobalExclusionList() =>
-        CollectionManager.CurriculumObjects.OfType<CurriculumExclusionList>().FirstOrDefault(static list => list.ID == GlobalGameWorldExclusionID);
+        CollectionManager.CurriculumObjects.Find<CurriculumExclusionList>(GlobalGameWorldExclusionID);
 
     public static void FilterLearningElementsByExclusions(
         ref List<LearningElement> elements, IEnumerable<CurriculumExclusionList> exclusionLists, RequireExclusion? requirement)

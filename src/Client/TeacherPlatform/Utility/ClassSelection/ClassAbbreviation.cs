@@ -21,7 +21,7 @@ public static class ClassAbbreviation
         var words = Words(name);
         var shared = names.Where(other => other != name).Select(other => CountSharedWords(words, Words(other))).DefaultIfEmpty().Max();
         if (shared == 0 || shared >= words.Length)
-            return InitialBadge.InitialOf(name);
+            return InitialBadge.InitialOf(name.TrimStart());
         return words[shared].Length <= LongestWholeWord ? words[shared] : InitialBadge.InitialOf(words[shared]);
     }
 
