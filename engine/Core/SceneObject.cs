@@ -130,7 +130,9 @@ public sealed class SceneObject : EngineObject
     /// <exception cref="InvalidOperationException">There is no such descendant.</exception>
     public SceneObject Require(string path) => Find(path) ?? throw new InvalidOperationException($"\"{Name}\" has no child \"{path}\".");
 
-    /// <summary>Creates a copy of the object and its descendants, under the same parent.</summary>
+    /// <summary>
+    /// Creates a copy of the object and its descendants, under the same parent. The copy of a template's object becomes a root of the active scene.
+    /// </summary>
     public SceneObject Clone()
     {
         // The original may belong to a template, whose scene is never shown.

@@ -56,7 +56,9 @@ public sealed class ParticleSystem : Renderer
     /// <summary>The acceleration of the particles downwards, as a multiple of natural gravity.</summary>
     public float Gravity { get; set; }
 
-    /// <summary>The fraction of its speed that a particle loses per second.</summary>
+    /// <summary>
+    /// The deceleration of a particle, as a multiple of its current speed per second. At 1, it loses almost two thirds of its speed in a second.
+    /// </summary>
     public float Drag { get; set; }
 
     public ParticleShape Shape { get; set; } = ParticleShape.Cone;

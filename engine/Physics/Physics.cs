@@ -4,7 +4,7 @@ using System.Numerics;
 namespace GameEngine;
 
 /// <summary>Ray casts against the 3D colliders of all loaded scenes, at their current positions.</summary>
-/// <remarks>Triggers are hit too. A collider in which the ray starts is not hit.</remarks>
+/// <remarks>Triggers are hit too. Surfaces are hit only from their front, so a ray that starts inside a solid leaves it without a hit.</remarks>
 public static class Physics
 {
     /// <summary>Finds the nearest collider that a ray hits.</summary>

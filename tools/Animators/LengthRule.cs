@@ -11,6 +11,6 @@ public enum LengthRule
     /// <summary>The state may last longer, but not shorter.</summary>
     AtLeast,
 
-    /// <summary>The program uses a timer instead of waiting for the end of the state.</summary>
+    /// <summary>A timer of this length stands for the end of the state, so the state must last exactly as long.</summary>
     Exact,
 }

@@ -17,10 +17,10 @@ public abstract class Benchmark
     /// <summary>The name on the command line: "./tool bench AREA". Several classes can share one.</summary>
     public abstract string Area { get; }
 
-    /// <summary>Part of the names of the only cases that are wanted; null for all. A benchmark may use it to save time.</summary>
+    /// <summary>The text that the names of the wanted cases contain; null for all cases. A benchmark may use it to save time.</summary>
     public string? OnlyCase { get; set; }
 
-    /// <summary>Measures case after case. Times are medians, and their limits are meant for an otherwise idle machine.</summary>
+    /// <summary>Measures case after case. The limits of times are meant for an otherwise idle machine.</summary>
     public abstract IEnumerable<Figure> Measure();
 
     /// <summary>Runs a measurement in a new engine without a window or content.</summary>

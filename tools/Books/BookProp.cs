@@ -18,7 +18,7 @@ internal sealed record BookProp(string Name, float Size)
     /// <summary>The yaw of its model or figure, in degrees.</summary>
     public float Yaw { get; private init; }
 
-    /// <summary>The angle by which its picture is turned clockwise before it may be mirrored, in degrees.</summary>
+    /// <summary>The angle by which its picture is turned clockwise, in degrees. If the picture is also mirrored, that happens afterwards.</summary>
     public float Tilt { get; private init; }
 
     /// <summary>The angle that replaces the tilt while nobody holds it, so that it lies and does not stand on its end; null if it is the same.</summary>
@@ -33,7 +33,7 @@ internal sealed record BookProp(string Name, float Size)
     /// <summary>The factor on the size of an animal's rig when a book gives it a pose.</summary>
     public float PosedScale { get; private init; } = 1;
 
-    /// <summary>The height of an animal in a pose, compared with a child's.</summary>
+    /// <summary>The height of its rig compared with a child's, before <see cref="PosedScale"/> is applied.</summary>
     public float PosedHeight { get; private init; } = 1;
 
     /// <summary>Whether it is higher than wide. Most things are a little lower.</summary>
@@ -66,19 +66,19 @@ internal sealed record BookProp(string Name, float Size)
     /// <summary>Whether it hangs from the hand by a handle at its upper end, like a bucket.</summary>
     public bool HasHandle { get; private init; }
 
-    /// <summary>Whether the hand that holds it covers its middle, like that of somebody on the phone.</summary>
+    /// <summary>Whether the hand that holds it is drawn in front of it, like that of somebody on the phone.</summary>
     public bool IsClasped { get; private init; }
 
     /// <summary>Whether it rises above the head of whoever holds it, like a balloon or an umbrella.</summary>
     public bool IsHeldAboveHead => IsHeldBelow && Size > 0.5f;
 
-    /// <summary>Whether it floats in the air or lies flat, and so has no shadow.</summary>
+    /// <summary>Whether it has no shadow, like most things that fly, swim or lie flat.</summary>
     public bool IsFlat { get; private init; }
 
     /// <summary>Whether it lies on the ground, so that everybody stands on it and not behind it.</summary>
     public bool IsOnFloor { get; private init; }
 
-    /// <summary>Whether it drives or flies, and so looks to the right unless a book says otherwise.</summary>
+    /// <summary>Whether it looks to the right unless a book says otherwise, as vehicles do.</summary>
     public bool IsVehicle { get; private init; }
 
     /// <summary>How far from the left its front covers whoever sleeps on it, like a blanket, as a share of its width; 0 if it covers nobody.</summary>

@@ -13,7 +13,7 @@ internal sealed class ItemFigures(BookPropCatalog props, BookSizes sizes, BookSt
     /// <summary>The side of the square picture of a thought bubble, in pixels.</summary>
     private const float ThoughtSize = 190;
 
-    /// <summary>The distance of the middle of a thought bubble from a head that its tail does not touch, in pixels.</summary>
+    /// <summary>The distance from the side of a head to the middle of a thought bubble whose tail does not touch the head, in pixels.</summary>
     private const float ThoughtTailRoom = 84;
 
     // The widths of a head from its middle, as shares of the size of its owner: without and with pigtails.
@@ -100,7 +100,7 @@ internal sealed class ItemFigures(BookPropCatalog props, BookSizes sizes, BookSt
         return company == BookCompany.Figure ? BookTurn.Company : BookTurn.Slight;
     }
 
-    /// <summary>Whether an item stands on the ground.</summary>
+    /// <summary>Whether an item stands on ground that is in the picture, and so has a shadow.</summary>
     private bool HasShadow(BookItem item)
     {
         if (item.Relation is BookRelation.On or BookRelation.In || item.Level is BookLevel.Middle or BookLevel.High or BookLevel.Close)

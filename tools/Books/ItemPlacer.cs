@@ -9,7 +9,7 @@ namespace WrenfoldTools.Books;
 /// <summary>Places the items of a page, or those of the whole spread, in the picture.</summary>
 internal sealed class ItemPlacer
 {
-    /// <summary>The distance by which every second person in a row stands behind the others, in pixels.</summary>
+    /// <summary>The distance by which every second figure in a row stands behind the others, in pixels.</summary>
     private const float RowOffset = 16;
 
     // The places of people behind a counter, and of the things on it, as shares of its size from its middle.
@@ -23,7 +23,10 @@ internal sealed class ItemPlacer
     /// <summary>The distance by which every second thing of a group in the air or far away is higher than its neighbours, as a share of its size.</summary>
     private const float FlightStep = 0.28f;
 
-    /// <summary>The least size of things whose feet the leaves of a tree hide. Smaller ones, such as an apple, hang in front of the leaves.</summary>
+    /// <summary>
+    /// The least size of things whose feet the leaves of a tree hide, compared with the height of a child. Smaller ones, such as an apple, hang in front of
+    /// the leaves.
+    /// </summary>
     private const float MinCoveredSize = 0.28f;
 
     private readonly BookPropCatalog _props;
@@ -79,7 +82,7 @@ internal sealed class ItemPlacer
         return all;
     }
 
-    /// <summary>Places items side by side. Every second person stands a little behind the others.</summary>
+    /// <summary>Places items side by side. Every second person or posed animal stands a little behind the others.</summary>
     private void PlaceRow(List<BookItem> items)
     {
         var row = new PageRow(_props, _sizes, _page, items);

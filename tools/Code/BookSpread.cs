@@ -15,7 +15,7 @@ public sealed record BookSpread(string[] Backdrops, BookItem[] Items)
 
     public string BackdropOf(int page) => Backdrops[page < Backdrops.Length ? page : 0];
 
-    /// <summary>Whether an item of a page also stands on another one, or is in somebody's hands there.</summary>
+    /// <summary>Whether an item of a page is also on the other page, or in somebody's hands there.</summary>
     private static bool IsRepeated(BookPage page, BookPage other) =>
         page.SingleItems.Intersect(other.SingleItems.Concat(other.Items.Select(static item => item.Held).OfType<string>())).Any();
 }

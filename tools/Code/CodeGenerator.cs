@@ -1,6 +1,6 @@
 namespace WrenfoldTools.Code;
 
-/// <summary>A generator of C# code from the tables. "./tool code" finds all derived classes by reflection.</summary>
+/// <summary>A generator of C# code. "./tool code" finds all derived classes by reflection.</summary>
 public abstract class CodeGenerator
 {
     /// <summary>The name on the command line: "./tool code NAME".</summary>

@@ -31,7 +31,7 @@ internal sealed class PortraitPainter
     /// <summary>Wrapped diffuse lighting: the sun reaches all surfaces whose cosine with its direction is above the negative of this.</summary>
     private const float SunWrap = 0.4f;
 
-    /// <summary>Twice the area from which a triangle is painted, in square pixels.</summary>
+    /// <summary>Twice the area of the smallest triangle that is painted, in square pixels.</summary>
     private const float MinTriangleArea = 1e-5f;
 
     /// <summary>The strength of the light that shines around the outline of a figure.</summary>
@@ -74,7 +74,7 @@ internal sealed class PortraitPainter
     /// <summary>Paints a square picture with a transparent background, and returns it as a PNG file.</summary>
     /// <param name="pieces">The visible meshes. Figures face the viewer.</param>
     /// <param name="yaw">The angle by which the figure turns to the side, in degrees.</param>
-    /// <param name="heights">The lowest and the highest visible point, in metres; null to show the whole figure.</param>
+    /// <param name="heights">The lower and the upper limit, in metres, of the part that is fitted into the picture; null to fit the whole figure.</param>
     /// <param name="size">The width and height in pixels.</param>
     /// <param name="isRounded">Whether to bend the triangles to their normals, which suits everything but buildings.</param>
     public static byte[] Paint(IReadOnlyList<PortraitPiece> pieces, float yaw, Vector2? heights, int size, bool isRounded = true)
@@ -86,7 +86,7 @@ internal sealed class PortraitPainter
     }
 
     /// <summary>Paints a picture that becomes a part of another one.</summary>
-    /// <param name="heights">The lowest and the highest visible point, in metres; null for all. Ignored if <paramref name="metres"/> is set.</param>
+    /// <param name="heights">The limits, in metres, of the part that is fitted into the picture; null for all. Ignored with <paramref name="metres"/>.</param>
     /// <param name="metres">The height that the picture covers, with the ground near its lower edge; null to fit it to the figure.</param>
     public static SKImage PaintImage(IReadOnlyList<PortraitPiece> pieces, float yaw, Vector2? heights, int size, float? metres = null)
     {

@@ -58,7 +58,7 @@ internal static class ShapeReader
         ? new Vector3((float)numbers[0], (float)numbers[1], (float)numbers[2])
         : throw new FormatException($"{token.ToString(Formatting.None)} should be three numbers");
 
-    /// <summary>Reads a row of points with radii, and makes a shape between each two of them.</summary>
+    /// <summary>Reads a row of points with radii, and makes a shape from each point to the next.</summary>
     private static Shape[] ReadLimb(ShapeKind kind, Queue<JToken> values, JObject options, float soft, bool isCurved)
     {
         var height = (float?)options["height"] ?? DefaultWayHeight;

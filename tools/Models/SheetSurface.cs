@@ -6,7 +6,7 @@ using Clipper2Lib;
 
 namespace WrenfoldTools.Models;
 
-/// <summary>Triangulates a <see cref="Sheet"/>. Its rim bends down into the ground.</summary>
+/// <summary>Triangulates a <see cref="Sheet"/>. If the sheet is raised, its rim bends into the ground or wall on which it lies.</summary>
 internal static class SheetSurface
 {
     /// <summary>

@@ -5,7 +5,7 @@ namespace GameEngine;
 /// <summary>Plays the audio clip of a timeline clip, and keeps it in sync with the timeline.</summary>
 internal sealed class SoundClipBehaviour : TimelineBehaviour
 {
-    /// <summary>The difference from the timeline at which the sound is moved. Smaller ones are normal, because frames vary in length.</summary>
+    /// <summary>The greatest tolerated difference between the sound and the timeline. Smaller ones are normal, because frames vary in length.</summary>
     private const double MaxDriftSeconds = 0.25;
 
     private SoundPlayer? _player;

@@ -70,7 +70,7 @@ public sealed class ClassroomService(SecuredHttpClient client, LocationData loca
 
     public override IEnumerator RefreshAccount() => InitClassroomUser();
 
-    /// <summary>Selects a class, and returns a transient that ends once the class has loaded.</summary>
+    /// <summary>Selects a class, or none, and returns a transient that ends when the class has loaded, or has failed to.</summary>
     public Transient SwitchClass(Class? classToSwitch)
     {
         if (classToSwitch == null)

@@ -15,7 +15,7 @@ public sealed class FishingHole : Area
 
     public override RuntimeObjectCamera DefaultCamera => GetClosestCamera();
 
-    /// <summary>Returns the camera for the end of the area at which the player arrives.</summary>
+    /// <summary>Returns the camera for the part of the area in which the player arrives.</summary>
     public RuntimeObjectCamera GetClosestCamera()
     {
         if (SpawnPoint is not { Position: var place })

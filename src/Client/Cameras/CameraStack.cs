@@ -59,7 +59,7 @@ public sealed class CameraStack : Service
             BlendTo(_stack[^1], blend);
     }
 
-    /// <summary>Returns the virtual camera that is shown, or null.</summary>
+    /// <summary>Returns the topmost virtual camera, or null if there is none.</summary>
     public VirtualCamera? Peek() => IsDeleted || _stack.Count == 0 ? null : _stack[^1];
 
     /// <summary>Does nothing. Not used at present.</summary>

@@ -3,7 +3,7 @@ namespace Client.Physicals;
 /// <summary>The speeds at which an actor can walk.</summary>
 public enum JourneySpeed
 {
-    /// <summary>The default speed of the actor's controller.</summary>
+    /// <summary>The actor's <see cref="ActorController.DefaultJourneySpeed"/>, or <see cref="Sprint"/> while its speed multiplier is above 1.</summary>
     Default = 0,
 
     /// <summary>Walking for short distances, and running for long ones.</summary>

@@ -34,7 +34,7 @@ public sealed partial class TeacherPlatform
             panel.SetText(title, text);
             while (!panel.IsDeleted)
             {
-                // The teacher chooses a class first, even if that panel has taken the place of the message.
+                // While the teacher chooses a class, the message waits, even if it was already shown.
                 if (panel.Side == PanelSide.Unassigned && SlidingPanelManager.GetAssignee(PanelSide.Top) is not ClassSelectSlidingPanel)
                     panel.Show(PanelSide.Top);
                 yield return null;

@@ -79,7 +79,7 @@ public sealed class FMODController : Service
     public object MuteAllImmediateEventKey { get; }
 
     /// <summary>Initialises the audio system, once per process.</summary>
-    /// <param name="wantsLiveUpdate">Whether authoring tools may connect to the running program.</param>
+    /// <param name="wantsLiveUpdate">Whether authoring tools may connect to the running program. The sound engine does not support this at present.</param>
     public static IEnumerator InitialiseAndLoad(
         object masterBankStringsKey, object sfxMuteEventsKey, object musicMuteEventsKey, object muteAllImmediateEventKey,
         object programmerSoundEventKey, bool wantsLiveUpdate = false)
@@ -240,7 +240,7 @@ public sealed class FMODController : Service
         _isQuitting = true;
     }
 
-    /// <summary>Releases the sound system, after which the controller does nothing. Also called when the controller is deleted.</summary>
+    /// <summary>Releases the sound system, and with it all sounds. Also called when the controller is deleted.</summary>
     public void DeleteController()
     {
         ReleaseSystem();

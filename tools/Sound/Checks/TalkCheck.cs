@@ -8,12 +8,12 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>Checks that each voiced line of the NPCs' dialogues is recorded with the words that are shown.</summary>
+/// <summary>Checks that each voiced line in the dialogues of the stories is recorded with the words that are shown.</summary>
 public sealed partial class TalkCheck : IContentStep
 {
     public string Name => "talks";
 
-    /// <summary>Changes with the shown texts and their recordings. They are code, on which the cached results of a step do not depend.</summary>
+    /// <summary>Changes with the shown texts and the keys of their recordings. Both are code, on which the cached results of a step do not depend.</summary>
     public int Version { get; } = BitConverter.ToInt32(
         Convert.FromHexString(Digests.Of(string.Join('\n', RecordedLines().Select(static line => $"{line} {line.VoiceOverSpeech}")))), 0);
 

@@ -17,7 +17,7 @@ public sealed class AccompanimentSynthesizer(EffectCatalog catalog, EffectSynthe
     /// <summary>The level of the quietest notes, compared with the full level. Notes vary between the two.</summary>
     private const double QuietestNote = 0.85;
 
-    /// <summary>The factor by which the first note of a bar is louder than the others.</summary>
+    /// <summary>The factor by which a note on the first beat of a bar is louder than the others.</summary>
     private const double DownbeatAccent = 1.12;
 
     /// <summary>The distance by which each instrument is farther from the middle of the stage than the one before it. The sides are at -1 and 1.</summary>

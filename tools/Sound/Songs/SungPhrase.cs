@@ -5,7 +5,7 @@ namespace WrenfoldTools.Sound;
 
 /// <summary>Words that a speaker sings in one breath, or a text that the value of a parameter chooses.</summary>
 /// <param name="Beat">The beat of the part on which the phrase begins.</param>
-/// <param name="Choice">The chosen list of words, such as "Animal Type" or "Animal Type:sound"; null for a fixed text.</param>
+/// <param name="Choice">The name of the list from which the text is chosen, such as "Animal Type" or "Animal Type:sound"; null for a fixed text.</param>
 /// <param name="Words">The words with their notes. A chosen text has one word, whose own text is not sung.</param>
 public sealed record SungPhrase(double Beat, string? Choice, IReadOnlyList<SungWord> Words)
 {
@@ -14,7 +14,7 @@ public sealed record SungPhrase(double Beat, string? Choice, IReadOnlyList<SungW
     /// <summary>The largest rounding error of a beat that is divided into thirds, for example.</summary>
     private const double BeatTolerance = 1e-6;
 
-    /// <summary>The words that are sung for an entry of the chosen list. A phrase with a fixed text ignores the entry.</summary>
+    /// <summary>The words that are sung when an entry of the list is chosen. A phrase with a fixed text ignores the entry.</summary>
     public IReadOnlyList<SungWord> WordsFor(string entry) => Choice == null ? Words : [Words[0] with { Text = entry }];
 
     /// <summary>Reads the phrases of a row. A phrase ends at a rest, and before and after a chosen text.</summary>

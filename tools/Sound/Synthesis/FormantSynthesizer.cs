@@ -18,11 +18,11 @@ public sealed class FormantSynthesizer
     private const double FourthFormant = 3500;
     private const double FourthBandwidth = 300;
 
-    // The bandwidth of the lower formants: a part in hertz that all have, and the divisor of the frequency that is added. Higher ones are broader.
+    // The bandwidth of each lower formant in hertz is MinBandwidth plus the formant's frequency divided by BandwidthDivisor.
     private const double MinBandwidth = 50;
     private const double BandwidthDivisor = 14;
 
-    /// <summary>The vowels and humming consonants, and a pause.</summary>
+    /// <summary>The vowels, some voiced consonants and a pause.</summary>
     private static readonly Dictionary<string, Vowel> KnownVowels = new()
     {
         ["ah"] = new(1, 790, 1220, 2600),
@@ -167,7 +167,7 @@ public sealed class FormantSynthesizer
         /// <summary>The share of a period in which the vocal cords open.</summary>
         private const double OpeningShare = 0.45;
 
-        /// <summary>The phase from which on the vocal cords are closed.</summary>
+        /// <summary>The phase from which on the breath noise is weaker. The vocal cords close at about that time.</summary>
         private const double ClosedPhase = 0.6;
 
         /// <summary>The share of the breath noise that passes while the vocal cords are closed.</summary>

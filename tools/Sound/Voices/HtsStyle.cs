@@ -8,7 +8,7 @@ internal sealed record HtsStyle(double Hertz, double IntonationRange)
     /// <summary>The strength of the emphasis on the formants, from 0 to 1.</summary>
     public double FormantEmphasis { get; init; }
 
-    /// <summary>The decibels by which fricatives and the release of plosives are louder than in the model, which has averaged them.</summary>
+    /// <summary>The decibels by which unvoiced fricatives and the release of plosives are louder than in the model, which has averaged them.</summary>
     public double ConsonantDecibels { get; init; }
 
     /// <summary>Whether to amplify the last phoneme as well. It tells "coat" from "comb" in a word on its own, but pops at the end of a sentence.</summary>
@@ -17,6 +17,6 @@ internal sealed record HtsStyle(double Hertz, double IntonationRange)
     /// <summary>Whether to correct the vowels that the model's speaker pronounces unclearly. Songs keep them as they are.</summary>
     public bool CorrectsVowels { get; init; }
 
-    /// <summary>The gain of the band in which vowels differ. Voice models are muffled there, and background sounds would mask it.</summary>
+    /// <summary>How many times the band in which vowels differ is added. Voice models are muffled there, and background sounds would mask it.</summary>
     public float PresenceGain { get; init; } = 2.5f;
 }

@@ -94,7 +94,7 @@ public sealed partial class DrawingActivity
         CurrentPainter!.Easel.ShowTeacherThoughtBubble();
     }
 
-    /// <summary>Sends the child to the middle of the class, because the next easel may hide the place beside this one.</summary>
+    /// <summary>Sends the child to the middle of the class, because a neighbouring easel may hide the place where it stands now.</summary>
     private static void BringChildIntoView() => Child.SetOutFor(CentreOfEasels);
 
     private IEnumerator RunViewingSequence(PainterData painter)

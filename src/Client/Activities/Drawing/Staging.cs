@@ -9,7 +9,7 @@ using Tech.Flow;
 
 namespace Client.Activities.Drawing;
 
-/// <summary>The movements that the characters and the camera of the art class share.</summary>
+/// <summary>Movements of the characters and of the camera that several parts of the art class use.</summary>
 internal static class Staging
 {
     /// <summary>The radius of a standing character as a navmesh obstacle, in metres. It is small, so that others can pass.</summary>

@@ -122,7 +122,7 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
         return true;
     }
 
-    /// <summary>Must be called when the child is shown the right rocket: launching it then no longer means that the word is known.</summary>
+    /// <summary>Must be called when a hesitating child is shown the right rocket: launching it then no longer means that the word is known.</summary>
     public void RememberHelp() => _isRightRocketShown = true;
 
     public IEnumerator RevealPicture()

@@ -119,7 +119,7 @@ public sealed class FishingActivity(
             part.SceneObject.Active = visible;
     }
 
-    /// <summary>Must be called when the child is shown the right fish: catching it then no longer means that the word is known.</summary>
+    /// <summary>Must be called when a hesitating child is shown the right fish: catching it then no longer means that the word is known.</summary>
     public void RememberHelp() => _isRightFishShown = true;
 
     /// <summary>Judges a hooked fish, and sends it to whoever may eat it.</summary>

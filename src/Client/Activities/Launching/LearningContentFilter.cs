@@ -26,7 +26,7 @@ internal sealed class LearningContentFilter
         RequiresNoneQuestionStructure.RejectStructuresThatAreQuestions(ref _structures, questionsBySentence);
     }
 
-    /// <summary>A routine that removes the words that the activity can't use from the list.</summary>
+    /// <summary>A routine that removes from the list the words that the activity can't use.</summary>
     public IEnumerator Apply(List<LearningElement> elements)
     {
         var passed = elements.ToList();

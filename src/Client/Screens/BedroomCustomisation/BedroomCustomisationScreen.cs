@@ -18,7 +18,7 @@ using Sounds = Client.FMOD.Banks.UI.sfx.World;
 
 namespace Client.Screens.BedroomCustomisation;
 
-/// <summary>Lets the child decorate the bedroom: a tap on the floor, a wall or the blanket gives it the next material.</summary>
+/// <summary>Lets the child decorate the bedroom: a tap gives the floor, the blanket, or all walls with the ceiling the next material.</summary>
 public sealed class BedroomCustomisationScreen : Screen
 {
     private const float BrushScale = 0.8f;

@@ -5,7 +5,7 @@ namespace Client.Screens.Common;
 
 public static partial class ConfirmationPopup
 {
-    /// <summary>The base class of the popups that are screens. Such a popup adds itself to the screen stack, and is deleted with the answer.</summary>
+    /// <summary>The base class of the confirmation popups that are screens. They put themselves on the screen stack, and close when the user answers.</summary>
     public abstract class ConfirmationScreen<T>(string title, string text, string? okText, string? cancelText, Action<bool>? onConfirmed)
         : GenericScreen<T>(doManagerCheck: false) where T : ConfirmationPhysical
     {

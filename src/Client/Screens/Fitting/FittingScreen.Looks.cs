@@ -17,7 +17,7 @@ using Moves = Client.Animations.World.Physicals.Actors.Player.StudentWardrobeAni
 
 namespace Client.Screens.Fitting;
 
-// Trying on, buying and taking off outfits.
+// Trying on, buying and taking off outfits, and choosing colours.
 public sealed partial class FittingScreen
 {
     internal static readonly object HatEffect = Client.Assets.Common.Effects.HatDisappearEffect;
@@ -53,7 +53,7 @@ public sealed partial class FittingScreen
     /// <summary>Whether the avatar wears the outfit of an item slot.</summary>
     public bool IsEquiped(OutfitSlot slot, ItemSlot itemSlot) => itemSlot.OutfitOption is { } outfit && outfit.Equals(Data.GetOutfit(slot));
 
-    /// <summary>Marks the worn outfit in the grid, and connects the other items so that they can be tried on.</summary>
+    /// <summary>Marks the worn outfit in the grid, and lets every item that is not locked change the avatar when it is switched on.</summary>
     public void BindItemEvents(OutfitSlot slot)
     {
         foreach (var item in Interface.ItemSlots.ToArray())

@@ -24,7 +24,7 @@ public sealed class LearningJourneyCastleDot : LearningJourneyDot
 
     protected override Vector3 BigFocusedScale => new(1.15f);
 
-    /// <summary>Unlocks the castle and lets it grow and shrink once.</summary>
+    /// <summary>When the castle comes into focus, unlocks it and lets it grow and shrink once.</summary>
     public override void SetFocused(bool focused)
     {
         if (!focused)

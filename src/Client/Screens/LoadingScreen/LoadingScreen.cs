@@ -70,7 +70,7 @@ public sealed class LoadingScreen : Screen
     public override void HandleInput()
     {
         base.HandleInput();
-        // Only the top screen handles input, so this runs exactly while the loading screen covers everything else.
+        // Only the top screen handles input, so this does not run while another screen covers the loading screen.
         Application.ReportLoading();
     }
 

@@ -144,7 +144,7 @@ public sealed class MiniReportScreen(
         if (answer == ParentAuthenticationScreen.AuthenticationResult.Confirmed)
         {
             Result = MiniReportScreenResult.ToParentDashboard;
-            // The caller restarts the program, whose first screen then opens the dashboard.
+            // The caller restarts the program, whose welcome screen then opens the dashboard.
             WelcomeScreen.IsDashboardRequested = true;
         }
         else if (timeExpired)

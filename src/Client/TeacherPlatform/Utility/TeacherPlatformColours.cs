@@ -12,7 +12,7 @@ public static class TeacherPlatformColours
 
     public static Color GetColor(FontColour colour) => ByName[colour];
 
-    /// <summary>The colours of texts, with the names of <see cref="FontColour"/>.</summary>
+    /// <summary>The colours of texts and widgets. Those that templates can name are also members of <see cref="FontColour"/>.</summary>
     public static class Text
     {
         public static readonly Color GrapePurple = Color.FromHex("#29215C");

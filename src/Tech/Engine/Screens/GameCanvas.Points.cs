@@ -11,7 +11,7 @@ public static partial class GameCanvas
         CanvasResolution / new Vector2(CanvasWidth, CanvasHeight) * rectTransform.Rect.Size;
 
     /// <summary>Returns the scale at which an element of a certain size covers a fraction of the canvas.</summary>
-    /// <param name="isUniform">Whether to scale both axes by the height.</param>
+    /// <param name="isUniform">Whether all axes get the scale at which the height fits.</param>
     public static Vector3 GetScaleAsPercentageOfCanvas(Vector2 size, float percentage, bool isUniform)
     {
         var height = CanvasHeight / size.Y * percentage;

@@ -113,7 +113,9 @@ public sealed class BezierSpline
         return _bezierCurves[index].GetDataPoint(local);
     }
 
-    /// <summary>Returns the curve at a fraction of the length, and the time within that curve.</summary>
+    /// <summary>
+    /// Returns the curve at a fraction of the length, and the time within that curve. With baked points in use, it returns index 0 and the fraction itself.
+    /// </summary>
     public float GetUniformTime(float time, out int index)
     {
         index = 0;

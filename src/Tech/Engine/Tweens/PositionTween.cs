@@ -12,7 +12,7 @@ internal abstract class PositionTween(Glidex tween) : TweenKind(tween)
 
     private readonly Quaternion _startRotation = tween.Target.Transform.Rotation;
 
-    /// <summary>The point that the object faces; null leaves its rotation alone.</summary>
+    /// <summary>The point that the object faces if there is no "looktarget"; null leaves its rotation alone.</summary>
     protected Vector3? LookTarget { get; set; }
 
     protected Vector3 Position

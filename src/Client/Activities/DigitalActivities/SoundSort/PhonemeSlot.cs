@@ -57,10 +57,10 @@ public sealed class PhonemeSlot(Scope scope) : Physical2D(scope)
         Incomplete = NewTransient();
     }
 
-    /// <summary>Whether the slot is free and the card belongs into it.</summary>
+    /// <summary>Whether the slot is free and the card belongs in it.</summary>
     public bool Accepts(PhonemeElement phonemeElement) => IsNotNullAndNotDeleted(Incomplete) && Find(phonemeElement) != null;
 
-    /// <summary>Accepts a card if the slot is free and the card belongs into it. Returns whether it was accepted.</summary>
+    /// <summary>Accepts a card if the slot is free and the card belongs in it. Returns whether it was accepted.</summary>
     public bool Determine(PhonemeElement phonemeElement)
     {
         if (!Accepts(phonemeElement))

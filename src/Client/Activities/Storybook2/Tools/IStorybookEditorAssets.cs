@@ -9,6 +9,6 @@ public interface IStorybookEditorAssets
     T? Load<T>(string path) where T : EngineObject;
 
     /// <summary>Saves the speech bubbles and regions of a spread.</summary>
-    /// <param name="path">The path from which they were loaded.</param>
+    /// <param name="path">The path of the spread's data.</param>
     void Save(string path, SpreadData data);
 }

@@ -1,6 +1,6 @@
 namespace Client.EntrySequence.Platform.AudioRouter;
 
-/// <summary>Routes audio to the loudspeaker on devices that would choose another output.</summary>
+/// <summary>Routes audio to the loudspeaker on devices that would choose another output. At present no device needs this.</summary>
 public interface IAudioRouter
 {
     void Route();

@@ -17,7 +17,7 @@ public sealed class SelectingItem : FittingStep
 
     private SelectingItem(FittingTutorial tutorial, OutfitSlot outfitSlot) : base(tutorial) => _outfitSlot = outfitSlot;
 
-    /// <summary>The ways in which the step can end.</summary>
+    /// <summary>Whether the step has ended, and how.</summary>
     private enum Outcome
     {
         /// <summary>No item is selected yet. Another one may have to be pointed at, because the grid was scrolled.</summary>

@@ -9,7 +9,7 @@ using Tech.Flow;
 
 namespace Client.TeacherPlatform.Sections.LessonPreview;
 
-/// <summary>Renders a lesson plan into an image, splits it into pages between its cards, and sends them to the printer.</summary>
+/// <summary>Renders a lesson plan into an image, splits it into pages between its cards, and prints them. Not used at present.</summary>
 /// <remarks>All lengths are pixels of the printed page.</remarks>
 public static class LessonPreviewPrinter
 {

@@ -99,7 +99,7 @@ public sealed class AutoMonsters : AutoActivity
         return swipeInput?.SwipeAnswers.Find(spell => TextOf(spell) != _correctAnswer)?.CurriculumWord?.Text ?? "";
     }
 
-    /// <summary>Returns the symbol of the first phonics spell that is correct, or wrong. The only spell that is left counts as both.</summary>
+    /// <summary>Returns the symbol of the first phonics spell that is correct or wrong, as requested. The only spell that is left counts as both.</summary>
     private string GetSwipeAnswer(bool correct)
     {
         var spells = swipeInput?.SwipeAnswers ?? [];
