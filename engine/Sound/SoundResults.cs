@@ -10,7 +10,7 @@ public static class SoundResults
         SoundResult.ERR_EVENT_ALREADY_LOADED => "An event of this bank is already loaded from another one.",
         SoundResult.ERR_INVALID_HANDLE => "The object has been released or unloaded.",
         SoundResult.ERR_NOT_FOUND => "There is nothing of that name.",
-        SoundResult.ERR_BAD_DATA => "The data is corrupt or has an unknown format.",
+        SoundResult.ERR_BAD_DATA => "A value is invalid.",
         _ => "Unknown error.",
     };
 }

@@ -135,8 +135,6 @@ public sealed class SoundPlayer : Component
 
     private void Send(SoundCommandKind kind, long value = 0, PlayableSound? sound = null)
     {
-        // The first use of the driver opens the audio device.
-        _ = SoundModule.Driver;
         if (kind is SoundCommandKind.Start or SoundCommandKind.Jump)
             _sentJumps++;
         SoundModule.Core.Send(new SoundCommand(kind, _head, value, _run, sound));

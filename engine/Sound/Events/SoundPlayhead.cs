@@ -173,7 +173,8 @@ internal sealed class SoundPlayhead(LoadedEvent played, float[] parameters, Soun
         if (Supplied != null)
         {
             _suppliedFrame = Math.Clamp(frame, 0, Supplied.Frames);
-            BeginVoice(core, Supplied, 1, (int)_suppliedFrame, 0);
+            if (_suppliedFrame < Supplied.Frames)
+                BeginVoice(core, Supplied, 1, (int)_suppliedFrame, 0);
         }
         else if (Event.Parts.Length > 0)
         {

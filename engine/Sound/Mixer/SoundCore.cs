@@ -13,7 +13,7 @@ namespace GameEngine;
 /// </remarks>
 internal sealed class SoundCore
 {
-    /// <summary>The maximum number of simultaneous instances of one effect. When another one starts, the oldest fades out.</summary>
+    /// <summary>The maximum number of instances of one effect that are heard at the same time. When another one starts, the oldest fades out.</summary>
     private const int MaxSimilarInstances = 6;
 
     /// <summary>The time within which instances of one effect count as started together: 30 ms.</summary>
@@ -243,7 +243,7 @@ internal sealed class SoundCore
         for (var i = 0; i < _playheadCount; i++)
         {
             var other = _playheads[i];
-            if (other.Event != started || other is not { IsRunning: true, IsReplaced: false })
+            if (other.Event != started || other is not { IsRunning: true, IsReplaced: false, IsMasked: false })
                 continue;
             similar++;
             if (oldest == null || other.StartNumber < oldest.StartNumber)

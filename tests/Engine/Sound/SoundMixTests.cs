@@ -184,7 +184,7 @@ public sealed class SoundMixTests
     {
         var renderer = new SoundRenderer(Bank(Tone("event:/coin", BusKind.Effects) with { Parts = [PlayedOnce] }));
         var alone = Levels(renderer.Render(Id("event:/coin"), 1).Clip, 0.2, 0.8).Left;
-        var others = Enumerable.Range(0, 4).Select(_ => CreateInstance(renderer, "event:/coin")).ToList();
+        var others = Enumerable.Range(0, 9).Select(_ => CreateInstance(renderer, "event:/coin")).ToList();
         renderer.At(0, _ => others.ForEach(static other => other.Start()));
         Assert.Equal(alone, Levels(renderer.Render(Id("event:/coin"), 1).Clip, 0.2, 0.8).Left, 0.1);
     }
