@@ -20,6 +20,7 @@ internal sealed class ApplicationModule : FrameModule
     private string _clipboard = "";
     private bool _keepsScreenOn;
     private int _lastCollectionCount;
+    private bool _isMemoryLow;
     private PosixSignalRegistration[] _signals = [];
     private bool _isPaused;
 
@@ -190,7 +191,10 @@ internal sealed class ApplicationModule : FrameModule
             return;
         _lastCollectionCount = collections;
         var memory = GC.GetGCMemoryInfo();
-        if (memory.MemoryLoadBytes > memory.HighMemoryLoadThresholdBytes)
+        var wasLow = _isMemoryLow;
+        _isMemoryLow = memory.MemoryLoadBytes > memory.HighMemoryLoadThresholdBytes;
+        // The program responds with another full collection. Reporting memory that stays low would therefore never end.
+        if (_isMemoryLow && !wasLow)
             Application.RaiseLowMemory();
     }
 }

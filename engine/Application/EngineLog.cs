@@ -58,7 +58,7 @@ public static class EngineLog
         var output = kind == LogKind.Info ? Console.Out : Console.Error;
         lock (Gate)
         {
-            output.WriteLine(line);
+            PrintLine(output, line);
             try
             {
                 _session?.Add(line);
@@ -67,8 +67,20 @@ public static class EngineLog
             {
                 // A full disk must not stop the program or flood the log with its own errors.
                 _session = null;
-                Console.Error.WriteLine($"The log is no longer kept: {exception.Message}");
+                PrintLine(Console.Error, $"The log is no longer kept: {exception.Message}");
             }
+        }
+    }
+
+    private static void PrintLine(TextWriter output, string line)
+    {
+        try
+        {
+            output.WriteLine(line);
+        }
+        catch (IOException)
+        {
+            // The output may be redirected to a file on the full disk.
         }
     }
 

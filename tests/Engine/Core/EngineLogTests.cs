@@ -1,4 +1,5 @@
 using System;
+using System.IO;
 using System.Threading;
 using GameEngine;
 using Tests.Support;
@@ -43,5 +44,20 @@ public sealed class EngineLogTests : EngineTest
         EngineLog.Message -= handler;
         Assert.Contains("no such word", reported);
         Assert.Single(TakeLog());
+    }
+
+    [Fact]
+    public void EngineLogSurvivesAnOutputThatCannotBeWritten()
+    {
+        var output = Console.Error;
+        Console.SetError(new FullDisk());
+        EngineLog.Warning("full");
+        Console.SetError(output);
+        Assert.Equal(["full"], TakeLog());
+    }
+
+    private sealed class FullDisk : StringWriter
+    {
+        public override void WriteLine(string? value) => throw new IOException("No space left on device");
     }
 }
