@@ -13,12 +13,12 @@ public class TimelineBehaviour
     {
     }
 
-    /// <summary>Called when the playback enters the clip, or when the director resumes inside it.</summary>
+    /// <summary>Called when the playback enters the clip, or when the director resumes or becomes active again inside it.</summary>
     public virtual void OnBehaviourPlay(Playable playable, FrameInfo info)
     {
     }
 
-    /// <summary>Called when the playback leaves the clip, or when the director pauses or stops inside it.</summary>
+    /// <summary>Called when the playback leaves the clip, or when the director pauses, stops or becomes inactive inside it.</summary>
     public virtual void OnBehaviourPause(Playable playable, FrameInfo info)
     {
     }
