@@ -229,7 +229,7 @@ internal sealed class DrawList
         for (var i = 0; i < Count; i++)
         {
             ref var item = ref _items[_keys[i].Item];
-            if (item.VertexCount == 0)
+            if (item.Mesh != null)
                 continue;
             _vertices.AsSpan(item.FirstVertex, item.VertexCount).CopyTo(_ordered.AsSpan(next));
             item.FirstVertex = next;

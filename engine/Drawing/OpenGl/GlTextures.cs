@@ -144,7 +144,7 @@ internal sealed class GlTextures(GL gl, GlRetired retired, bool blendsMipmaps)
         var copies = isStraight && !texture.SharesGpuCopy ? _straight : _premultiplied;
         if (copies.TryGetValue(texture, out var known))
             return known;
-        var copy = new GlTexture(gl, retired, isStraight, blendsMipmaps);
+        var copy = new GlTexture(gl, retired, isStraight: copies == _straight, blendsMipmaps);
         copies.Add(texture, copy);
         return copy;
     }

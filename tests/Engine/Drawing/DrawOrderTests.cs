@@ -78,6 +78,17 @@ public sealed class DrawOrderTests : EngineTest
         Assert.Equal("seen sky", DrawnNames());
     }
 
+    [Fact]
+    public void SpriteWithoutAreaDoesNotChangeWhichVerticesAreDrawnWithIt()
+    {
+        var list = new DrawList();
+        var material = new Material(Shader.Find("SpriteShader")!, "sprite");
+        list.AddTriangles(3, material, null, new DrawOrder(1, 3000, 0));
+        list.AddTriangles(0, material, null, new DrawOrder(0, 3000, 0));
+        list.Sort();
+        Assert.Equal([0, 0], new[] { list.Sorted(0).FirstVertex, list.Sorted(1).FirstVertex });
+    }
+
     private void AssertDrawOrder(string expected, string[] objects)
     {
         foreach (var description in objects)
