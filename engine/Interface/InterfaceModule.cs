@@ -1,4 +1,3 @@
-using System;
 using System.Collections.Generic;
 
 namespace GameEngine;
@@ -9,8 +8,6 @@ internal sealed class InterfaceModule : FrameModule
     private readonly List<UiCanvas> _canvases = [];
     private readonly List<UiCanvas> _overlays = [];
     private readonly List<UiScaler> _scalers = [];
-    private readonly List<UiScrollView> _updatedViews = [];
-    private readonly List<UiScrollbar> _updatedScrollbars = [];
     private readonly RendererCanvases _rendererCanvases = new();
     private readonly OverlayRenderer _overlayRenderer = new();
     private readonly ColliderHover _colliderHover = new();
@@ -57,12 +54,14 @@ internal sealed class InterfaceModule : FrameModule
 
     public override void LayOut()
     {
-        UpdateEach(ScrollViews, _updatedViews, static view => view.Step(Clock.UnscaledDelta));
+        foreach (var view in ScrollViews)
+            view.Step(Clock.UnscaledDelta);
         UiFades.Step();
         FocusedField?.Step();
         UpdateLayout();
         // Content sizes are known only after layout.
-        UpdateEach(Scrollbars, _updatedScrollbars, static scrollbar => scrollbar.FollowView());
+        foreach (var scrollbar in Scrollbars)
+            scrollbar.FollowView();
     }
 
     /// <summary>Fits all canvases and runs all pending layouts. It advances no animations, so it may run several times per frame.</summary>
@@ -124,19 +123,6 @@ internal sealed class InterfaceModule : FrameModule
     public void Add(UiScaler scaler) => _scalers.Add(scaler);
 
     public void Remove(UiScaler scaler) => _scalers.Remove(scaler);
-
-    /// <summary>Updates all controls of a kind.</summary>
-    /// <remarks>It iterates over a snapshot, because scrolling raises events, and their handlers may close panels.</remarks>
-    private static void UpdateEach<T>(List<T> controls, List<T> snapshot, Action<T> update) where T : Component
-    {
-        snapshot.Clear();
-        snapshot.AddRange(controls);
-        foreach (var control in snapshot)
-        {
-            if (control.IsLive)
-                update(control);
-        }
-    }
 
     private void SendKeys(UiDispatcher dispatcher, InputState input)
     {

@@ -93,12 +93,13 @@ public sealed class UiScrollbar : UiControl, IDrag, IKeyHandler
         // A page is as long as the visible part, but Value runs only over the length of the hidden part.
         var page = VisibleShare < 1 ? VisibleShare / (1 - VisibleShare) : 0;
         // The content begins at 0 (left) on axis 0, and at 1 (top) on axis 1.
+        var pageTowardsStart = Axis == 1 ? page : -page;
         Value = key switch
         {
             Key.Up or Key.Right => Value + page / StepsPerPage,
             Key.Down or Key.Left => Value - page / StepsPerPage,
-            Key.PageUp => Value + page,
-            Key.PageDown => Value - page,
+            Key.PageUp => Value + pageTowardsStart,
+            Key.PageDown => Value - pageTowardsStart,
             Key.Home => Axis,
             Key.End => 1 - Axis,
             _ => Value,

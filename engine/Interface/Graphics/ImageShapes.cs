@@ -10,9 +10,6 @@ internal static class ImageShapes
     /// <summary>The minimum width and height, in canvas units, at which a panel's centre is worth a draw call of its own.</summary>
     private const float MinPlainSide = 60;
 
-    /// <summary>A tolerance for rounding errors, which would otherwise add triangles without an area.</summary>
-    private const float Epsilon = 1e-4f;
-
     private static readonly SpriteSlices Slices = new();
 
     public static void Add(List<UiVertex> triangles, UiImage image)
@@ -124,7 +121,7 @@ internal static class ImageShapes
         var last = EdgePoint(start);
         for (var done = 0f; done < length;)
         {
-            var next = MathF.Min(length, MathF.Floor(done + 0.5f + Epsilon) + 0.5f);
+            var next = MathF.Min(length, MathF.Floor(done + 0.5f) + 0.5f);
             var point = EdgePoint(start + direction * next);
             Add(new Vector2(0.5f));
             Add(direction > 0 ? last : point);

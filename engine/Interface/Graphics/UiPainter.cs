@@ -17,6 +17,13 @@ internal sealed partial class UiPainter(UiCanvas canvas) : IDrawSource
     private const float InvisibleOffset = 1e-2f;
 
     private readonly UiBatch _batch = new();
+
+    /// <summary>The clips of a drawing that does not record its elements.</summary>
+    private readonly List<UiClip> _otherClips = [];
+
+    /// <summary>The clips of the current drawing.</summary>
+    private List<UiClip> _clips = [];
+
     private Matrix4x4 _toCanvas;
     private Camera? _camera;
     private DrawList? _list;
@@ -30,6 +37,7 @@ internal sealed partial class UiPainter(UiCanvas canvas) : IDrawSource
     /// <summary>The elements of the last rendered frame that no group or mask keeps from the pointer, even transparent ones, in hierarchy order.</summary>
     public List<DrawnElement> DrawnElements { get; } = [];
 
+    /// <summary>The clips of the <see cref="DrawnElements"/>.</summary>
     public List<UiClip> Clips { get; } = [];
 
     public UiCanvas Canvas => canvas;
@@ -58,8 +66,9 @@ internal sealed partial class UiPainter(UiCanvas canvas) : IDrawSource
         _records = records;
         // The product is 1 or -1 if the camera and the canvas have the same rotation.
         _isUpright = camera == null || MathF.Abs(Quaternion.Dot(camera.Transform.Rotation, canvas.Transform.Rotation)) > SameRotationDot;
-        Clips.Clear();
-        Clips.Add(CanvasClip());
+        _clips = records ? Clips : _otherClips;
+        _clips.Clear();
+        _clips.Add(CanvasClip());
         if (records)
             DrawnElements.Clear();
         _list = list;
@@ -140,7 +149,7 @@ internal sealed partial class UiPainter(UiCanvas canvas) : IDrawSource
             if (components[i] is not Renderer { IsLive: true } renderer)
                 continue;
             _batch.Flush();
-            _list!.AddRenderer(renderer, renderer.SortingOrder != 0 ? order with { SortingOrder = renderer.SortingOrder } : order, Clips[clip].Draw);
+            _list!.AddRenderer(renderer, renderer.SortingOrder != 0 ? order with { SortingOrder = renderer.SortingOrder } : order, _clips[clip].Draw);
         }
     }
 
@@ -151,7 +160,7 @@ internal sealed partial class UiPainter(UiCanvas canvas) : IDrawSource
         var toWorld = graphic.Transform.ToWorld;
         var toCanvas = toWorld * _toCanvas;
         var box = TransformedBounds.Of(graphic.UiRect.Rect, toCanvas);
-        if (_records && _takesPointer && Clips[clip].Overlaps(box))
+        if (_records && _takesPointer && _clips[clip].Overlaps(box))
             DrawnElements.Add(new DrawnElement(graphic, clip, box, order.SortingOrder, IsFlat(toCanvas)));
         var isInLayers = _camera == null || graphic.SceneObject.IsInLayers(_camera.LayerMask);
         if (_list != null && isInLayers && (mask == null || mask.ShowsGraphic) && MayBeVisible(graphic, toCanvas, clip))
@@ -159,7 +168,7 @@ internal sealed partial class UiPainter(UiCanvas canvas) : IDrawSource
         if (mask == null)
             return true;
         clip = AddMask(graphic, toWorld, toCanvas, box, clip, order);
-        return !Clips[clip].IsEmpty;
+        return !_clips[clip].IsEmpty;
     }
 
     /// <summary>Whether an element can be in view. Texts outside it are not laid out yet, because a long list would take too long to appear.</summary>
@@ -169,7 +178,7 @@ internal sealed partial class UiPainter(UiCanvas canvas) : IDrawSource
             return true;
         var area = graphic.UiRect.Rect;
         var extended = new Rect(area.X - overhang, area.Y - overhang, area.Width + 2 * overhang, area.Height + 2 * overhang);
-        return Clips[clip].Overlaps(TransformedBounds.Of(extended, toCanvas));
+        return _clips[clip].Overlaps(TransformedBounds.Of(extended, toCanvas));
     }
 
     private static UiShape ShapeOf(UiGraphic graphic)
@@ -187,25 +196,25 @@ internal sealed partial class UiPainter(UiCanvas canvas) : IDrawSource
         if (shape.IsEmpty || tint.A <= 0 || shape.IsInvisible)
             return;
         var box = TransformedBounds.Of(shape.Box, toCanvas);
-        if (!Clips[clip].Overlaps(box))
+        if (!_clips[clip].Overlaps(box))
             return;
 
         var material = graphic.DrawnMaterial ?? UiMaterials.Standard;
         var opaqueArea = default(PixelArea);
-        if (tint.A >= 1 && material == UiMaterials.Standard && IsStraight(toCanvas) && CanHide(Clips[clip]))
+        if (tint.A >= 1 && material == UiMaterials.Standard && IsStraight(toCanvas) && CanHide(_clips[clip]))
         {
-            opaqueArea = OpaqueAreaOf(graphic, box, Clips[clip]);
+            opaqueArea = OpaqueAreaOf(graphic, box, _clips[clip]);
             // Areas that are added after an element are in front of it, so its own must be added first.
-            AddHiddenAreas(graphic, toCanvas, Clips[clip], order);
+            AddHiddenAreas(graphic, toCanvas, _clips[clip], order);
         }
 
-        _batch.Add(shape, new UiPlacement(toWorld, IsFlat(toCanvas) ? box : null, opaqueArea), tint, material, Clips[clip].Draw, order);
+        _batch.Add(shape, new UiPlacement(toWorld, IsFlat(toCanvas) ? box : null, opaqueArea), tint, material, _clips[clip].Draw, order);
     }
 
     /// <summary>Adds the clip of a mask, and returns its index. An upright rectangle clips by its edges, and any other shape by the stencil.</summary>
     private int AddMask(UiGraphic graphic, in Matrix4x4 toWorld, in Matrix4x4 toCanvas, Rect box, int clip, DrawOrder order)
     {
-        var outer = Clips[clip];
+        var outer = _clips[clip];
         var min = Vector2.Max(box.Position, outer.Min);
         var max = Vector2.Min(box.Position + box.Size, outer.Max);
         var draw = outer.Draw;
@@ -221,8 +230,8 @@ internal sealed partial class UiPainter(UiCanvas canvas) : IDrawSource
             draw = draw with { StencilLevel = draw.StencilLevel + 1 };
         }
 
-        Clips.Add(new UiClip(clip, min, max, graphic, draw));
-        return Clips.Count - 1;
+        _clips.Add(new UiClip(clip, min, max, graphic, draw));
+        return _clips.Count - 1;
     }
 
     private Rect PixelsOf(Vector2 min, Vector2 max)

@@ -172,6 +172,17 @@ public sealed class UiControlTests : EngineTest
         Assert.False(bar.Handle.SceneObject.Active);
     }
 
+    [Fact]
+    public void HorizontalScrollbarMovesRightWithPageDown()
+    {
+        var bar = _rig.Add<UiImage>("bar", 0, 0, 200, 20).SceneObject.Add<UiScrollbar>();
+        bar.Value = 0;
+        Step();
+        bar.Select();
+        PressKeys(Key.PageDown);
+        Assert.Equal(0.25f, bar.Value, 3);
+    }
+
     /// <summary>Adds a view whose content is four times as high, with a scrollbar at its right edge.</summary>
     private (UiScrollView View, UiScrollbar Bar) AddScrollView()
     {
