@@ -10,6 +10,15 @@ namespace GameEngine;
 /// <remarks>Invalid parts are skipped with a warning that gives their location, and the rest is read.</remarks>
 internal sealed class TemplateReader
 {
+    /// <summary>The members of an environment, each with its own members.</summary>
+    private static readonly Dictionary<string, string[]> EnvironmentMembers = new()
+    {
+        ["ambient"] = ["sky", "ground"],
+        ["sun"] = ["colour", "strength", "shade", "rotation"],
+        ["sky"] = ["top", "horizon"],
+        ["fog"] = ["colour", "from", "to"],
+    };
+
     private readonly SourceReader _reader;
     private readonly bool _isScene;
 
@@ -155,8 +164,24 @@ internal sealed class TemplateReader
     {
         var environment = SceneEnvironment.Default;
         foreach (var member in source.Properties())
-            _reader.Try(member, () => environment = ReadEnvironmentMember(environment, member.Name, member.Value));
+        {
+            _reader.Try(member, () =>
+            {
+                environment = ReadEnvironmentMember(environment, member.Name, member.Value);
+                CheckNames(member, EnvironmentMembers[member.Name]);
+            });
+        }
+
         return environment;
+    }
+
+    private static void CheckNames(JProperty member, string[] known)
+    {
+        foreach (var inner in member.Value.OfType<JProperty>())
+        {
+            if (!known.Contains(inner.Name))
+                throw new FormatException($"\"{member.Name}\" has no \"{inner.Name}\"");
+        }
     }
 
     private static SceneEnvironment ReadEnvironmentMember(SceneEnvironment environment, string key, JToken value) => key switch

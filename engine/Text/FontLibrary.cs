@@ -30,8 +30,6 @@ internal static class FontLibrary
     {
         ContentPack.Register(static (path, bytes) => new FontFile(path, Open(path, bytes)), static _ => BuiltIn.Value);
         ContentPack.Register(Read, static _ => Default);
-        // Templates name fonts, such as "Fredoka", instead of giving their paths.
-        AuthoredValues.Register(static token => Load((string)token!));
     }
 
     /// <summary>Opens the built-in font on a worker thread, because opening the first font scans the system's fonts, which is slow.</summary>
@@ -57,8 +55,6 @@ internal static class FontLibrary
             return BuiltIn.Value.Face;
         return Files.GetOrAdd(file, static file => ContentPack.LoadOrPlaceholder<FontFile>(PathOfFile(file))).Face;
     }
-
-    private static Font Load(string name) => ContentPack.LoadOrPlaceholder<Font>(name.Contains('/') ? name : PathOf(name));
 
     private static Font Read(string path, byte[] bytes) =>
         new(PackPath.NameOf(path), JsonConvert.DeserializeObject<FontSource>(Encoding.UTF8.GetString(bytes))!);

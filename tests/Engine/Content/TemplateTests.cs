@@ -214,7 +214,12 @@ public sealed class TemplateTests : EngineTest
                 { "components": [ { "type": "UiImage", "kind": "Slised" } ] } ]
             }
             """);
-        ContentPack.Put<SceneTemplate>("World/Scene", """{ "roots": [ { "template": "World/Bad" }, { "template": "World/Blob" } ] }""");
+        ContentPack.Put<SceneTemplate>("World/Scene", """
+            {
+              "environment": { "sun": { "color": "#FFFFFF" } },
+              "roots": [ { "template": "World/Bad" }, { "template": "World/Blob" } ]
+            }
+            """);
 
         Assert.Equal(
             [
@@ -222,6 +227,7 @@ public sealed class TemplateTests : EngineTest
                 "World/Bad, line 5: there is no ObjectTemplate at \"World/Worse\"",
                 "World/Bad, line 5: an object has no \"size\"",
                 "World/Bad, line 6: \"Slised\" is none of these: Simple, Sliced, Tiled, Filled",
+                "World/Scene, line 2: \"sun\" has no \"color\"",
                 "World/Bad: there is no Transform at \"@Nowhere\"",
             ],
             ContentCheck.Run().Select(static fault => fault.ToString()));
