@@ -32,6 +32,9 @@ internal static class SmoothCollar
     /// <summary>How steeply the cloth may rise from the collar towards a raised arm.</summary>
     private const float MaxSlope = 1.1f;
 
+    /// <summary>The distance in metres of outstretched elbows from the middle. Forearms and hands stay as they are, even above the neck.</summary>
+    private const float ElbowDistance = 0.265f;
+
     public static void Apply(PosedFigure figure, IReadOnlyList<PortraitPiece> pieces)
     {
         var toFigure = figure.TransformOf(Shoulders);
@@ -46,7 +49,7 @@ internal static class SmoothCollar
             for (var i = 0; i < piece.Positions.Length; i++)
             {
                 var standing = piece.Mesh.Positions[i];
-                if (standing.X < 0 ? leftHangs : rightHangs)
+                if (MathF.Abs(standing.X) > ElbowDistance || (standing.X < 0 ? leftHangs : rightHangs))
                     continue;
                 var isInside = new Vector2(standing.X, standing.Z).Length() <= LapelRadius;
                 if (isInside && standing.Y > MinCollarHeight)
