@@ -43,7 +43,7 @@ public sealed class FlashcardsCommand : ToolCommand
 
     public override int Run(string[] arguments)
     {
-        if (arguments is not [var content, var file])
+        if (arguments is not [{ Length: > 0 } content, var file])
         {
             Console.Error.WriteLine($"Usage: ./tool {Name} {Summary}");
             return 1;
@@ -133,8 +133,11 @@ public sealed class FlashcardsCommand : ToolCommand
     {
         using var picture = PictureOf(word);
         var area = SKRect.Create(card.MidX - PictureSize / 2, card.Top + PictureTop, PictureSize, PictureSize);
-        canvas.DrawImage(picture, area.AspectFit(picture.Info.Size), new SKSamplingOptions(SKCubicResampler.Mitchell));
+        canvas.DrawImage(picture, area.AspectFit(picture.Info.Size), PictureScaling.Smooth);
         using var ink = new SKPaint { Color = Ink, IsAntialias = true };
+        // All cards share the font.
+        font.Size = WordSize;
+        font.Size *= Math.Min(1, (card.Width - 2 * CardCorner) / font.MeasureText(word));
         canvas.DrawText(word, card.MidX, card.Bottom - WordBottom, SKTextAlign.Center, font, ink);
     }
 
