@@ -18,10 +18,14 @@ public sealed class ClassStore : IClassStore
     private Coroutine? _loading;
     private Coroutine? _historyFetchCoro;
 
+    /// <summary>The last course that the backend has accepted.</summary>
+    private Guid? _savedCourseId;
+
     internal ClassStore(Outbox outbox, Class @class)
     {
         _outbox = outbox;
         Class = @class;
+        _savedCourseId = @class.CourseId;
     }
 
     public Class Class { get; }
@@ -65,13 +69,19 @@ public sealed class ClassStore : IClassStore
 
     public IEnumerator UpdateCourse(Guid courseId, Action? refused)
     {
-        var previous = Class.CourseId;
         Class.CourseId = courseId;
         var reply = _outbox.Post<Class>(Url, Class, key: "");
         yield return reply;
-        if (reply is not { Available: true, Value.Success: false })
+        // A newer choice has replaced this one before it could be sent.
+        if (!reply.Available)
             yield break;
-        Class.CourseId = previous;
+        if (reply.Value.Success)
+        {
+            _savedCourseId = courseId;
+            yield break;
+        }
+
+        Class.CourseId = _savedCourseId;
         refused?.Invoke();
     }
 

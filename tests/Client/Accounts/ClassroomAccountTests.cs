@@ -1,6 +1,7 @@
 using System;
 using System.Linq;
 using Client.Account;
+using Tech.Flow;
 using Tests.Support;
 using Velmont.Wrenfold.Classroom.API.Models.Shared;
 using Velmont.Wrenfold.Shared.Build;
@@ -96,6 +97,25 @@ public sealed class ClassroomAccountTests : AccountTestBase
         Assert.Equal("Fruit", taught.LessonName);
         Assert.Equal(RollCallStatus.Present, entry.Value.Result!.Roll!.Single().Status);
         Assert.Equal(course.ToString(), (string)Backend.Accounts["teacher"].Data["classroom"]!["School"]!["Classes"]![1]!["CourseId"]!);
+    }
+
+    [Fact]
+    public void ClassStoreRestoresTheSavedCourseIfTheLastOfSeveralChoicesIsRefused()
+    {
+        Connect("teacher");
+        var chosen = Classroom.School.School!.Classes![1];
+        Wait(Classroom.SwitchClass(chosen));
+        var saved = chosen.CourseId;
+        var request = $"POST classroom/api/classes/{chosen.Id}";
+        Backend.Faults.Add(request, "503");
+        _ = new Coroutine(() => Classroom.SelectedClass!.UpdateCourse(Guid.NewGuid()));
+        var isRefused = false;
+        _ = new Coroutine(() => Classroom.SelectedClass!.UpdateCourse(Guid.NewGuid(), () => isRefused = true));
+        Backend.Faults.Mend();
+        Backend.Faults.Add(request, "400");
+        Until(() => isRefused);
+        Assert.Equal(saved, chosen.CourseId);
+        ClaimErrors("^Http Error");
     }
 
     [Fact]

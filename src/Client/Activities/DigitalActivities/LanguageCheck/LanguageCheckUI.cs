@@ -69,7 +69,7 @@ public class LanguageCheckUI(Scope scope) : CanvasPiece(scope, Templates.Languag
 
     protected virtual void SetQuestion(CurriculumStructure? questionStructure, StructureAssets? questionStructureAssets)
     {
-        _questionSentenceClips = questionStructureAssets == null
+        _questionSentenceClips = questionStructureAssets is not { VoiceOverAssetsCollection.Count: > 0 }
             ? []
             : [.. questionStructureAssets.GetVoiceOverStructureSafe(null, typeof(Narrator)).AudioClips.OfType<AudioClip>()];
         SetUpQuestionText(questionStructure?.CreateSentence() ?? "");
