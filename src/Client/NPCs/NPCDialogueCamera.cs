@@ -73,7 +73,8 @@ public sealed class NPCDialogueCamera(NPC npc)
         {
             // Cast towards the camera, which may itself be inside a collider.
             var end = cameraPosition + Turn(conversationDir, Vector3.UnitY, angle) * distance;
-            if (Physics.LineCast(end, cameraPosition, out var hit, mask) && !IsSpeaker(hit.Collider.SceneObject))
+            var toCamera = cameraPosition - end;
+            if (Physics.RayCastAll(new Ray(end, toCamera), toCamera.Length(), mask).Exists(hit => !IsSpeaker(hit.Collider.SceneObject)))
                 return true;
         }
 

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Client.NPCs;
 using Client.Stories;
+using GameEngine;
 using Tests.Support;
 using Xunit;
 using static Tests.Support.GameState;
@@ -71,6 +72,18 @@ public sealed class NpcBehaviourTests : EndToEndTestBase
             marker.Hide(queueUp: false);
             Until(() => marker.IsDeleted, 2.5f);
         }
+    }
+
+    [Fact]
+    public void NpcDialogueCameraSeesAWallBetweenItselfAndTheNpc()
+    {
+        var squirrel = _npcs.Visit(ActorNames.Squirrel);
+        // Nothing else is so high up.
+        squirrel.Actor.Position = new Vector3(0, 500, 0);
+        var eye = squirrel.Actor.Position + new Vector3(0, 0.5f, -4);
+        Assert.False(squirrel.DialogueCamera.CheckForObstructions(eye, Vector3.UnitZ, 6));
+        new SceneObject("Wall").Add<BoxCollider>().Transform.Position = eye + 2 * Vector3.UnitZ;
+        Assert.True(squirrel.DialogueCamera.CheckForObstructions(eye, Vector3.UnitZ, 6));
     }
 
     /// <summary>Leaves the small kitchen, because the cook stops for any player in it.</summary>

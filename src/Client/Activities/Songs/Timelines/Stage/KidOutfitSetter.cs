@@ -36,11 +36,11 @@ public sealed class KidOutfitSetter
         var avatar = kid.GetKidDynamicGO()!;
         Layout = new KidLayout(avatar);
         _combiner = Student.CreateCombiner(new PhysicalGeneric(scope, avatar, preserve: false), Layout);
-        _combiner.Enable();
         _mainOutfit = new StudentData(startingOutfit);
         var customizer = new StudentCustomizer(Layout, _mainOutfit, actorName, scope);
         _mainOutfit.StudentCustomizer = customizer;
         customizer.Scope.Deleted += _ => _mainOutfit.StudentCustomizer = null;
+        _combiner.Enable();
     }
 
     public KidLayout Layout { get; }
