@@ -48,6 +48,7 @@ public sealed class NurseryRhymeTests : PlayedActivity
         Wait(2);
         Assert.Equal(time, timeline.Time);
         Sequence.Resume();
-        UntilOver(seconds: 70);
+        Until(() => timeline.Time > timeline.Timeline!.Duration - 1, seconds: 70);
+        UntilOver();
     }
 }

@@ -11,7 +11,7 @@ public sealed class StorybookButtonTests : FlowTestBase
     [Theory]
     [InlineData(3, "-19,3.5 0,3.5 19,3.5")]
     [InlineData(5, "-19,15 0,15 19,15 -9.5,-8 9.5,-8")]
-    public void StorybookAnswersStandInRowsAroundTheSentence(int count, string places)
+    public void StorybookAnswersStandInCentredRows(int count, string places)
     {
         var actual = Enumerable.Range(0, count).Select(index => Button.PlaceOf(index, count));
         Assert.Equal(places, string.Join(' ', actual.Select(static place => $"{place.X},{place.Y}")));

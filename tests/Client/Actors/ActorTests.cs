@@ -31,6 +31,7 @@ public sealed class ActorTests : EndToEndTestBase
         elf.Rotation = Child.Rotation;
         ShotAfter("elf", seconds: 0.3f);
         Assert.True(elf.IsPlayingAnimation(new Client.Animation("Dance2")));
+        Assert.Contains(elf.MeshCombiner.Materials, static material => material!.Name == "RedSweater");
         Assert.Equal("HatElf(Clone)", Assert.Single(elf.Layout.SkinHat01JntTransform.Children).Name);
     }
 

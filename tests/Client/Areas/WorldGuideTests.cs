@@ -4,6 +4,7 @@ using Client.Activities;
 using Client.Activities.Common.UITutorial;
 using Client.Areas;
 using Client.Areas.Guidance;
+using Client.Dialogue;
 using Client.Physicals;
 using Client.Screens.Common;
 using Client.Sequences.RewardCoinsOrItem;
@@ -19,13 +20,13 @@ namespace Tests.Areas;
 
 public sealed class WorldGuideTests : EndToEndTestBase
 {
-    private const float AlmostHesitating = GlobalActivitySettings.HesitationSeconds - 1;
+    private const float AlmostHesitationSeconds = GlobalActivitySettings.HesitationSeconds - 1;
 
     [Fact]
     public void TapOnTheHandThatHelpsAHesitatingChildLeadsOutOfARoomWithoutTrail()
     {
         World.GoTo(AreaNames.MusicRoom);
-        Wait(AlmostHesitating);
+        Wait(AlmostHesitationSeconds);
         Assert.Null(TutorialHand.CurrentGesture);
         Wait(2);
         Assert.NotNull(TutorialHand.CurrentGesture);
@@ -41,9 +42,10 @@ public sealed class WorldGuideTests : EndToEndTestBase
         World.GoTo(AreaNames.Kitchen);
         var friend = (Actor)BreadCrumbs.Instance!.FindGoal()!;
         Until(static () => TutorialHand.CurrentGesture != null, 15);
+        Until(() => friend.IsMoving, LongestStaySeconds);
         Shot("hand-at-friend");
-        var hand = Find("TutorialHand/Tapping");
-        WaitChecking(LongestStaySeconds, () => Assert.Equal(friend, Child.Controller.TutorialTarget!(PlaceOf(hand))?.Physical));
+        Tap("TutorialHand/Tapping");
+        Until(static () => DialogueManager.Instance!.Dialogue != null, 15);
     }
 
     [Fact]

@@ -52,7 +52,7 @@ public sealed class ClassroomRun : AutoplayTestBase
     }
 
     [Fact]
-    public void AutoTPReachesTheSectionOfEachGoalAndStaysThere()
+    public void AutoTPReachesTheSectionOfItsGoalAndStaysThere()
     {
         ChooseClass(seed: 1);
         Reach(AutoTP.TPGoal.PlayRandomCustomLessons, Section.MyLessonsSection);

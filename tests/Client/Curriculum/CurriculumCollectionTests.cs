@@ -120,11 +120,14 @@ public sealed class CurriculumCollectionTests : CurriculumTestBase
         Assert.Equal([[.. structure.InputWords.Values.Select(static slot => slot[0])]], structure.GetAllPermutations());
     }
 
-    [Fact]
-    public void CurriculumStructureNeedsOneWordForEachSlot()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(2)]
+    public void CurriculumStructureNeedsOneWordForEachSlot(int wordCount)
     {
         var structure = new CurriculumStructure { Words = ["It's", "a", "[input]"], InputWords = { [2] = [] } };
-        var error = Assert.Throws<Exception>(() => structure.CreateSentence([new CurriculumWord(), new CurriculumWord()]));
+        List<CurriculumWord?> words = [.. Enumerable.Repeat(new CurriculumWord(), wordCount)];
+        var error = Assert.Throws<Exception>(() => structure.CreateSentence(words));
         Assert.Contains("the same number of inputs", error.Message);
     }
 
@@ -153,7 +156,7 @@ public sealed class CurriculumCollectionTests : CurriculumTestBase
     }
 
     [Fact]
-    public void CurriculumCourseKeepsItsValidLessonsAndReportsTheOthers()
+    public void CurriculumCourseKeepsItsValidActivitiesAndReportsTheOthers()
     {
         var words = new WordListDataSourceDocument { Words = [To(_cow), To(_lorry)] };
         var lesson = new LessonDocument

@@ -154,7 +154,7 @@ public sealed class CurriculumDocumentTests : FlowTestBase
     }
 
     [Fact]
-    public void DocumentLinksWithOneIdAreEqualOnlyIfTheirTypesAre()
+    public void DocumentLinksOfTwoTypesWithOneIdAreEqualOnlyAsPlainLinks()
     {
         var link = _documents.CreateLink<IconDocument>("a");
         // Compared as plain links, only the id counts.
@@ -190,7 +190,7 @@ public sealed class CurriculumDocumentTests : FlowTestBase
     }
 
     [Fact]
-    public void CourseDocumentReturnsItsLevelsDepthFirst()
+    public void CourseDocumentReturnsItsLessonsAndLeafLevelsDepthFirst()
     {
         LevelDocument Level(string name, params LevelDocument[] children)
         {

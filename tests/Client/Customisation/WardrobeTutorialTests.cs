@@ -29,7 +29,7 @@ public sealed class WardrobeTutorialTests : EndToEndTestBase
         for (var taps = 0; taps < 7; taps++)
         {
             Wait(1.5f);
-            Tap(PlaceOf(Find("FittingTutorial/TutorialHand")));
+            Tap(PlaceOf(Find(Hand)));
         }
 
         Wait(4);

@@ -1,3 +1,4 @@
+using System;
 using System.IO;
 using System.Linq;
 using Client.Fonts;
@@ -38,11 +39,14 @@ public sealed class FontTests : HostTestBase
             : JObject.Parse(File.ReadAllText(ProjectFolder.PathOf("content/tables/texts.json")))["texts"]!.Select(static text => (string)text["en"]!);
         var letters = string.Concat(texts.Append(language.GetCultureName())).EnumerateRunes()
             .Where(static letter => !System.Text.Rune.IsControl(letter) && letter.Value != ZeroWidthSpace).Distinct().ToArray();
-        // All other fonts only replace one of these.
-        foreach (var type in FontLanguageMapping.FontMap[Language.Chinese].Select(static entry => entry.FromFont))
+        // HeiTi has no asset. The games use Fredoka, which belongs to no text style.
+        var paths = Enum.GetValues<FontType>().Where(static type => type != FontType.HeiTi)
+            .Select(type => FontGenerationPathHelper.GetFontAssetPath(FontLanguageMapping.LocaliseFont(type, language)))
+            .Select(static path => path["Assets/Resources/".Length..^".asset".Length])
+            .Append("FontData/Fredoka/Fredoka SDF");
+        foreach (var path in paths.Distinct())
         {
-            var path = FontGenerationPathHelper.GetFontAssetPath(FontLanguageMapping.LocaliseFont(type, language));
-            var font = ContentPack.Load<Font>(path["Assets/Resources/".Length..^".asset".Length]);
+            var font = ContentPack.Load<Font>(path);
             Assert.True(font != null, $"There is no font {path}");
             var lacking = letters.Where(letter => font.FaceFor(letter.Value, bold: false) == null);
             Assert.False(lacking.Any(), $"{path} lacks {string.Concat(lacking)}");

@@ -18,7 +18,7 @@ public sealed class OverridenPictureDataTests : FlowTestBase
     public void OverridenPictureDataAssignsEachRowToTheLastNamedChunk()
     {
         // Only "Sprite" in this spelling selects a sprite.
-        Parse(TableOf($",lost,{Key}Bat,Sprite\n{Chunk},cat,{Key}Mole,sprite\n,Dog,{Key}Bulldog,Sprite\n"));
+        Parse(TableOf($",lost,{Key}Bat,Sprite\n{Guid.NewGuid()},dog,{Key}Bat,Sprite\n{Chunk},cat,{Key}Mole,sprite\n,Dog,{Key}Bulldog,Sprite\n"));
         var pictures = OverridenPictureData.GetBy(Chunk)!;
         Assert.Equal(new(Templates.Mole, OverridenPictureData.AssetType.Texture2D), pictures.GetAssetData("Cat"));
         Assert.Equal(new(Templates.Bulldog, OverridenPictureData.AssetType.Sprite), pictures.GetAssetData("dog"));

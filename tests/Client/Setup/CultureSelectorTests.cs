@@ -43,16 +43,17 @@ public sealed class CultureSelectorTests : SetupTestBase
     [Fact]
     public void CultureSelectorOutlinesThePresentLanguageAndTeachingCulture()
     {
-        var choices = Load().Clone().SceneObject.GetBelow<UiButton>().Where(static button => button.Name.StartsWith("Grid"));
+        var master = Load();
+        LocalisationManager.SetTeachingCulture(TeachingCulture.EnglishUs, refresh: false, setByUser: false, setDevicePrefs: false);
+        var choices = master.Clone().SceneObject.GetBelow<UiButton>().Where(static button => button.Name.StartsWith("Grid"));
         var outlined = choices.Where(static choice => choice.Get<UiImage>()!.Color == Color.White);
-        // Both lists use this name.
-        Assert.Equal(["English (UK)", "English (UK)"], outlined.Select(static choice => choice.GetBelow<TeacherDashboardText>()[0].Text));
+        Assert.Equal(["English (UK)", "English (US)"], outlined.Select(static choice => choice.GetBelow<TeacherDashboardText>()[0].Text));
     }
 
     private CultureSelector Load()
     {
         LocalisationManager.SetLanguage(Language.English, setByUser: false);
-        var selector = new CultureSelector(GlobalScope.Instance!, [Language.English, Language.Korean]);
+        var selector = new CultureSelector(GlobalScope.Instance!, [Language.Korean, Language.English]);
         _ = new Coroutine(selector.Load);
         UntilInRealTime(() => selector.IsLoaded);
         return selector;

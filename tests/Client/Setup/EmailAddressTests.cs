@@ -11,8 +11,9 @@ public sealed class EmailAddressTests : FlowTestBase
     [InlineData("a@example.org", false)]
     [InlineData("ann@example", false)]
     [InlineData("ann@example.o", false)]
-    [InlineData("ann@home@example.org", false)]
+    [InlineData("ann@example.org@home", false)]
     [InlineData("ann lee@example.org", false)]
+    [InlineData("ann\tlee@example.org", false)]
     [InlineData(" ", false)]
     public void EmailOfferPanelValidatesAddresses(string address, bool isValid) => Assert.Equal(isValid, EmailOfferPanel.ValidateEmail(address));
 }

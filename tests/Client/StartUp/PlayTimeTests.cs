@@ -1,4 +1,3 @@
-using Tech.Engine;
 using Tests.Support;
 using Velmont.Wrenfold.Shared.Build;
 using Xunit;
@@ -20,9 +19,9 @@ public sealed class PlayTimeTests : EndToEndTestBase
 
     private void AssertPlayTimeEnds(bool ends)
     {
-        var runtime = ScreenManager.Current;
         PassMinutes(14);
-        Assert.Same(runtime, ScreenManager.Current);
+        Wait(1);
+        Assert.False(Shows("Play time is over"));
         PassMinutes(2);
         Wait(1);
         Assert.Equal(ends, Shows("Play time is over"));

@@ -69,10 +69,11 @@ public sealed class AnimatorTests : EngineTest
     public void AnimatorKeepsItsStateWhenAnUnknownStateOrLayerIsPlayed()
     {
         var animator = CreateAnimator(Controller([State(Slide("Default", 1, 0, 0)), State(Slide("Wave", 1, 0, 1))]));
+        animator.Play("Wave", start: 0.5f);
         animator.Play("Nonsense");
         Assert.Contains("no state \"Nonsense\"", Assert.Single(TakeLog()));
-        animator.Play("Wave", 3);
-        Assert.Equal("Default@0.00", Describe(animator));
+        animator.Play("Default", 3);
+        Assert.Equal("Wave@0.50", Describe(animator));
     }
 
     [Fact]

@@ -46,7 +46,7 @@ public sealed class ApplicationTests : EngineTest
     [Theory]
     [InlineData("", "", "es_MX.UTF-8", "Spanish")]
     [InlineData("", "zh_CN", "es_MX.UTF-8", "Chinese")]
-    [InlineData("C.UTF-8", null, "es_MX.UTF-8", "Unknown")]
+    [InlineData("C.UTF-8", "zh_CN", "es_MX.UTF-8", "Unknown")]
     [InlineData(null, null, null, "Unknown")]
     public void ApplicationReadsItsLanguageFromTheFirstLocaleVariableThatIsNotEmpty(string? all, string? messages, string? lang, string name)
     {

@@ -1,4 +1,3 @@
-using System;
 using System.Numerics;
 using GameEngine;
 using Tests.Support;
@@ -37,7 +36,7 @@ public sealed class TransformTests : EngineTest
         AssertNear(new Vector3(4, 5, 6), child.Position);
         AssertNear(Vector3.Transform(Vector3.UnitZ, rotation), child.Forward);
         // Transforming a point by the matrix must agree with transforming a direction by the rotation.
-        AssertNear(child.Forward, Vector3.Normalize(child.PointToWorld(Vector3.UnitZ) - child.Position) * MathF.Sign(child.Scale.Z));
+        AssertNear(child.Forward, Vector3.Normalize(child.PointToWorld(Vector3.UnitZ) - child.Position));
     }
 
     [Fact]

@@ -83,6 +83,8 @@ public sealed class OpenGlRenderingTests : EngineTest
         AssertNear(Red, target.GetPixel(79, 79));
         AssertNear(Red, target.GetPixel(40, 0));
         AssertNear(Red, target.GetPixel(40, 40));
+        // The transparent corner keeps its size, although the image is much larger than the sprite.
+        AssertNear(Red, target.GetPixel(10, 10));
     }
 
     [Theory]

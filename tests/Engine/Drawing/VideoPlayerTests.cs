@@ -67,8 +67,6 @@ public sealed class VideoPlayerTests : EngineTest
     [InlineData("list.mp4")]
     [InlineData("cut.mp4")]
     [InlineData("elsewhere.mp4")]
-    [InlineData("/etc/hostname")]
-    [InlineData("ftp://127.0.0.1/film.mp4")]
     public void VideoPlayerFailsIfTheFilmIsMissingDamagedOrForbidden(string address)
     {
         var film = TestFilm.Bytes;
@@ -87,11 +85,21 @@ public sealed class VideoPlayerTests : EngineTest
                 response.Redirect($"file://{Application.PersistentFolder}/film.mp4");
             response.OutputStream.Write(content);
         });
-        var player = Open(address.Contains('/') ? address : server.Address + address);
+        var player = Open(server.Address + address);
         player.Play();
         UntilInRealTime(() => _failureCount == 1);
         Assert.Equal(0, _endCount);
         Assert.Single(TakeLog());
+    }
+
+    [Theory]
+    [InlineData("/etc/hostname", "The file lies outside the program's folders.")]
+    [InlineData("ftp://127.0.0.1/film.mp4", "This is not a web address.")]
+    public void VideoPlayerRefusesOtherFoldersAndProtocols(string address, string reason)
+    {
+        Open(address).Play();
+        UntilInRealTime(() => _failureCount == 1);
+        Assert.EndsWith(reason, Assert.Single(TakeLog()));
     }
 
     [Fact]

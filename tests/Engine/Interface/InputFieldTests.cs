@@ -85,7 +85,6 @@ public sealed class InputFieldTests : EngineTest
         field.ContentKind = UiContentKind.Password;
         field.Text = "a b";
         Assert.Equal("•••", field.Label!.Text);
-        AllowMissingCharacters();
     }
 
     [Fact]
@@ -195,12 +194,14 @@ public sealed class InputFieldTests : EngineTest
         // Now the end of the text is in view.
         _rig.Tap(285, 120);
         Assert.Equal(field.Text.Length, field.ShownCaret);
+        var length = field.Text.Length;
         InputFeed.Drag(new Vector2(287, 120), new Vector2(105, 120), steps: 3);
         Step(6);
         InputFeed.Type("!");
         Step();
         Assert.StartsWith("iiiiiiiiii W", field.Text, StringComparison.Ordinal);
         Assert.EndsWith("W!", field.Text, StringComparison.Ordinal);
+        Assert.True(field.Text.Length < length, "The drag selected nothing.");
     }
 
     [Fact]
@@ -259,6 +260,7 @@ public sealed class InputFieldTests : EngineTest
         Step();
         Assert.Equal("a你b", field.Text);
         Assert.Equal("a你b", field.Label.Text);
+        AllowMissingCharacters();
     }
 
     /// <summary>Accepts the warnings about characters that the built-in font, the only one here, does not have, such as emoji.</summary>

@@ -12,6 +12,7 @@ public sealed class AutoMapperTests : FlowTestBase
     {
         var copy = AutoMapper.TypeToTypeReflection<Source, Target>(new Source());
         Assert.Equal("12", copy.Count);
+        Assert.Equal(0.5f, copy.Size);
         Assert.Null(copy.Items);
     }
 
@@ -19,11 +20,15 @@ public sealed class AutoMapperTests : FlowTestBase
     {
         public int Count { get; set; } = 12;
 
+        public float Size { get; set; } = 0.5f;
+
         public List<int> Items { get; set; } = [1];
     }
 
     private sealed class Target
     {
+        public float Size { get; set; }
+
         public string? Count { get; set; }
 
         public List<int>? Items { get; set; }

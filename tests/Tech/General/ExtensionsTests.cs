@@ -66,6 +66,7 @@ public sealed class ExtensionsTests : FlowTestBase
     [InlineData("Here", "Here.")]
     [InlineData("Here.", "Here.")]
     [InlineData("Where?", "Where?")]
+    [InlineData("Stop!", "Stop!")]
     public void EnsureEndsWithFullStopAddsOneUnlessTheSentenceHasEnded(string text, string ended) => Assert.Equal(ended, text.EnsureEndsWithFullStop());
 
     [Fact]

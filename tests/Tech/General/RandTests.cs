@@ -42,12 +42,15 @@ public sealed class RandTests : FlowTestBase
     }
 
     [Fact]
-    public void RandomItemNeverReturnsAnExcludedItem()
+    public void RandomItemRemovesOneItemForEachExcludedOne()
     {
+        Assert.Equal(1, Rand.RandomItem([1, 1], new List<int> { 1 }));
         Assert.Equal(2, Rand.RandomItem([1, 1, 2], new List<int> { 1, 1 }));
         Assert.Throws<Exception>(static () => Rand.RandomItem([1], new List<int> { 1 }));
-        Assert.Equal([2], Rand.RandomItem([1, 2, 1], 5, [1]));
     }
+
+    [Fact]
+    public void RandomItemWithACountLeavesOutAllExcludedItems() => Assert.Equal([2], Rand.RandomItem([1, 2, 1], 5, [1]));
 
     [Fact]
     public void RandomItemReturnsAllItemsIfMoreAreRequested() => Assert.Equal([1, 1, 2], Rand.RandomItem([1, 2, 1], 5).Order());

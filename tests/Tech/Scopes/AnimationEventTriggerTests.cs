@@ -32,8 +32,10 @@ public sealed class AnimationEventTriggerTests : EngineTest
         var trigger = new SceneObject().Add<AnimationEventTrigger>();
         trigger.AddEventTriggerListener("step", calls.Add);
         trigger.AddEventTriggerListener("step", key => calls.Add("second " + key));
+        trigger.AddEventTriggerListener("jump", calls.Add);
         trigger.RemoveEventTriggerListener("step");
         trigger.AnimationTriggerEvent("step");
-        Assert.Empty(calls);
+        trigger.AnimationTriggerEvent("jump");
+        Assert.Equal(["jump"], calls);
     }
 }

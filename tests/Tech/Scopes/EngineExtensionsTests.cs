@@ -44,6 +44,7 @@ public sealed class EngineExtensionsTests : HostTestBase
     {
         Assert.Equal(new Vector3(1.2f, 0, 1.6f), new Vector3(3, 0, 4).GetClamped(1, 2));
         Assert.Equal(Vector3.UnitX, new Vector3(0.5f, 0, 0).GetClamped(1, 2));
+        Assert.Equal(new Vector3(0, 1.5f, 0), new Vector3(0, 1.5f, 0).GetClamped(1, 2));
         Assert.Equal(Vector3.Zero, Vector3.Zero.GetClamped(1, 2));
     }
 
@@ -60,7 +61,7 @@ public sealed class EngineExtensionsTests : HostTestBase
 
     [Fact]
     public void MoveTowardsChangesEachColourChannelByAtMostTheGivenStep() =>
-        Assert.Equal(new Color(0.5f, 0.25f, 0), new Color(0.25f, 0, 0).MoveTowards(new Color(1, 0.25f, 0), 0.25f));
+        Assert.Equal(new Color(0.5f, 0.125f, 0), new Color(0.25f, 0, 0).MoveTowards(new Color(1, 0.125f, 0), 0.25f));
 
     [Fact]
     public void FrustumPlanesEncloseTheViewOfTheCamera()

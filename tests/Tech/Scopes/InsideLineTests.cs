@@ -16,7 +16,7 @@ public sealed class InsideLineTests : EngineTest
     {
         var parent = new SceneObject("Parent").Add<UiRect>();
         parent.Pivot = Vector2.Zero;
-        parent.Size = new Vector2(100, 200);
+        parent.Size = new Vector2(100, 50);
         var line = new SceneObject("Line").Add<InsideLine>();
         line.Transform.SetParent(parent.Transform, keepWorld: false);
         line.ApplyAnchor(anchor);

@@ -77,6 +77,7 @@ public sealed class FMODEventTests : SoundTestBase
         fountain.Delete();
         Frames(2);
         Assert.True(fountain.FMODEvent.IsDeleted);
+        Assert.Equal(SoundPlaybackState.STOPPED, Sound.Instances.Last().State);
         Assert.False(Sound.Instances.Last().IsValid);
     }
 

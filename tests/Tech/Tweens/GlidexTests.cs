@@ -39,7 +39,7 @@ public sealed class GlidexTests : HostTestBase
     }
 
     [Fact]
-    public void GlidexIgnoresAnEqualTweenAndReplacesTheRunningOneByAnyOther()
+    public void GlidexIgnoresAnEqualTweenAndReplacesTheRunningOneByAnotherOfItsKind()
     {
         var first = Glidex.MoveTo(_ball, new Vector3(8, 0, 0), 1, Glidex.EaseType.linear);
         Frames(3, FrameSeconds);
