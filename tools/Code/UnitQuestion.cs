@@ -28,8 +28,10 @@ public sealed record UnitQuestion(EnglishText Text, IReadOnlyList<UnitAnswer> An
             {
                 questions.Add((EnglishText.Read(line.Text), []));
             }
-            else if (line.Name == "answer" && questions.Count > 0)
+            else if (line.Name == "answer")
             {
+                if (questions.Count == 0)
+                    throw line.Fault("it must stand below its question");
                 var words = WordsOf(line) is { Length: > 0 } named ? named : otherWords;
                 questions[^1].Answers.Add(new UnitAnswer(EnglishText.Read(line.Pair().Name), words, line));
             }

@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Linq;
 using System.Numerics;
 using GameEngine;
 using Tech.General;
@@ -29,7 +28,7 @@ public sealed class Templates(string page) : GalleryScene
             return;
         }
 
-        var shown = paths.Skip((number - 1) * Columns * Rows).Take(Columns * Rows).ToArray();
+        var shown = PageOf(paths, number - 1, Columns * Rows);
         for (var i = 0; i < shown.Length; i++)
         {
             var place = new Vector2((i % Columns - (Columns - 1) / 2f) * 284, ((Rows - 1) / 2f - i / Columns) * 256 + 12);

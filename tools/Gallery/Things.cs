@@ -25,7 +25,7 @@ public sealed class Things(string page) : GalleryScene
     public override void Build()
     {
         var pageIndex = int.Parse(page, CultureInfo.InvariantCulture) - 1;
-        var paths = TemplatePaths(isInterface: false).Skip(pageIndex * Columns * Rows).Take(Columns * Rows).ToArray();
+        var paths = PageOf(TemplatePaths(isInterface: false), pageIndex, Columns * Rows);
         Picture.FlatCamera(Rows * RowHeight + 0.4f);
         for (var i = 0; i < paths.Length; i++)
         {

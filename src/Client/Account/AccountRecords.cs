@@ -38,7 +38,10 @@ internal sealed class AccountRecords<T> where T : class
     /// <inheritdoc cref="FirstLoad.WhenLoadedLate"/>
     public void WhenLoadedLate(Action loaded) => _load.WhenLoadedLate(loaded);
 
-    /// <inheritdoc cref="Outbox.Post"/>
+    /// <summary>Posts a record. Until the list has loaded, it only keeps the record on this machine, to be merged with the list.</summary>
+    /// <param name="record">The record as it is now. Later changes to the object are not sent.</param>
+    /// <param name="key">Identifies the record. Of several with the same key, only the newest is sent.</param>
+    /// <param name="delay">A pause in milliseconds, during which a newer record can replace this one.</param>
     public void Save(T record, string key, int delay = 0)
     {
         if (_load.IsDone)

@@ -50,10 +50,10 @@ public sealed class RuntimeObjectCamera : RuntimeObject
 
     public bool UseRotationNodes { get; set; }
 
-    /// <summary>The distance to its goal at which the camera stops.</summary>
+    /// <summary>In <see cref="CameraMode.Spline"/> mode, the distance to its goal at which the camera stops.</summary>
     public float TargetRadius { get; set; }
 
-    /// <summary>The distance to its goal at which the camera starts to slow down.</summary>
+    /// <summary>In <see cref="CameraMode.Spline"/> mode, the distance to its goal at which the camera starts to slow down.</summary>
     public float SlowDownRadius { get; set; }
 
     public float MaxTrackSpeed { get; set; }

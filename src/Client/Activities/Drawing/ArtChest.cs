@@ -18,7 +18,7 @@ namespace Client.Activities.Drawing;
 public sealed class ArtChest : Physical
 {
     private const string LidIsOpenEvent = "open";
-    private const int SidesUnfoldMs = 2150;
+    private const int BlockingDelayMs = 2150;
     private const int SettleMs = 1558;
 
     private static readonly Props[] Contents =
@@ -56,7 +56,7 @@ public sealed class ArtChest : Physical
         _activityScope = activityScope;
         AnimationUtility.Play(_layout.ArtChestAnimator, ChestMoves.Open);
         _openingSound = FMODEvent.PlayOneShot(activityScope, Sounds.ArtBoxOpen);
-        yield return SidesUnfoldMs;
+        yield return BlockingDelayMs;
         SetSidesBlocking(true);
         yield return SettleMs;
     }

@@ -31,6 +31,7 @@ public sealed partial class ActivityLauncherManager(Scope scope, RuntimeObjectGr
     /// <summary>Creates the launchers anew, because what the child has just learnt may change what they offer.</summary>
     public static void OnActivityFinished(ActivitySequence activitySequence)
     {
+        // After a game in an area of its own, the child has just entered this area again, which has created new launchers.
         if (!activitySequence.MainLoop.IsCustomArea)
             AreaManager.Instance?.Current?.ActivityLauncherManager.Refresh();
     }

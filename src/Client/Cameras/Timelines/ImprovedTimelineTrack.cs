@@ -12,6 +12,7 @@ public abstract class ImprovedTimelineTrack : TimelineTrack
         return base.CreateTrackMixer(graph, owner, inputCount);
     }
 
+    /// <summary>Creates a mixer that knows the track's target and clips. Not used at present.</summary>
     protected Playable CreateTrackMixer<tMixerBehaviour, tBinding, tBehaviour, tPlayable>(TimelineGraph graph, SceneObject owner, int inputCount)
         where tMixerBehaviour : ImprovedTimelineMixer<tBinding, tBehaviour, tPlayable>, new()
         where tBinding : Component

@@ -19,7 +19,10 @@ public sealed class TimelineControlClip : ImprovedPlayable
     public string Prompt = "";
 
     public bool ShouldShowFadeDuringSkip;
+
+    /// <summary>The duration of the whole fade, in seconds.</summary>
     public float TotalFadeDuration = 0.4f;
+
     public Color FadeColour = Color.White;
 
     /// <summary>The seconds that the button is shown while the timeline continues; 0 shows it until the clip ends.</summary>

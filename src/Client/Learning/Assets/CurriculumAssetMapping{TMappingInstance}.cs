@@ -13,6 +13,7 @@ namespace Client.Learning;
 public abstract class CurriculumAssetMapping<TMappingInstance> : CurriculumAssetMapping
     where TMappingInstance : MappingInstance
 {
+    /// <summary>Not used at present.</summary>
     public Future<TMappingInstance> LoadRuntimeAssets(Scope? scope) => Load(scope, loaded => LoadInstance(scope, loaded));
 
     /// <param name="dependents">Limits a sentence to its recordings for these words; null loads all. Other documents ignore it.</param>

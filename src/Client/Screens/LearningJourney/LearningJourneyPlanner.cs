@@ -52,7 +52,7 @@ public sealed class LearningJourneyPlanner(LearningJourneyActivityData content)
     {
         var choice = owner.NewFuture<LearningJourneyActivity?>();
         var requirements = config.CreateActivityRequirements() ?? [];
-        if (requirements.OfType<RequiresCurriculumObject>().FirstOrDefault() is { } source)
+        if (requirements.FirstOf<RequiresCurriculumObject>() is { } source)
             choice.SetValue(ChoosePhonics(config, source));
         else
             owner.NewCoroutine(() => ChooseWords(config, requirements, choice));
@@ -67,7 +67,7 @@ public sealed class LearningJourneyPlanner(LearningJourneyActivityData content)
     private IEnumerator ChooseWords(ActivityConfiguration config, List<ActivityRequirement> requirements, Future<LearningJourneyActivity?> choice)
     {
         var possibleIds = _words.ConvertAll(static word => word.ID);
-        var taken = _words.Take(requirements.OfType<RequireMinimumElements>().FirstOrDefault()?.Number ?? 0).ToList();
+        var taken = _words.Take(requirements.FirstOf<RequireMinimumElements>()?.Number ?? 0).ToList();
         _words.RemoveRange(0, taken.Count);
         _words.AddRange(taken);
         var selection = ActivityLauncherManager.SelectLearningContent(

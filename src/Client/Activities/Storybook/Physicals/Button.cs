@@ -18,7 +18,7 @@ public sealed class Button(Scope scope) : Physical(scope)
     public const float Xspacing = 19;
     public const float Yspacing = 23;
 
-    /// <summary>The distance of the buttons above the middle of the sentence.</summary>
+    /// <summary>The height of the buttons' centre above the usual place of the sentence.</summary>
     public const float TextHeight = 3.5f;
 
     private const int MaxButtonsInRow = 4;
@@ -47,7 +47,7 @@ public sealed class Button(Scope scope) : Physical(scope)
 
     internal ButtonLayout Layout { get; private set; } = null!;
 
-    /// <summary>Returns a button's distance from the middle of the sentence. The rows are as equal as possible.</summary>
+    /// <summary>Returns a button's distance from the usual place of the sentence. The rows are as equal as possible.</summary>
     public static Vector2 PlaceOf(int index, int count)
     {
         var rows = (count + MaxButtonsInRow - 1) / MaxButtonsInRow;
@@ -72,7 +72,7 @@ public sealed class Button(Scope scope) : Physical(scope)
     /// <param name="answer">The key of the right picture; null if any counts.</param>
     /// <param name="index">The index of the button among all buttons.</param>
     /// <param name="count">The number of buttons.</param>
-    /// <param name="centre">The middle of the sentence, in the world.</param>
+    /// <param name="centre">The usual place of the sentence, in the world.</param>
     /// <param name="isSpeechQuestion">Whether the button hides its picture behind a question mark until it is tapped.</param>
     public void Initialize(object picture, object? answer, int index, int count, Vector3 centre, bool isSpeechQuestion)
     {
