@@ -16,8 +16,8 @@ public sealed partial class YesNoPrompt
     public bool SpeechDidFinish { get; private set; }
 
     /// <summary>
-    /// Lets an NPC make its offer. If the NPC only greets the player, the prompt can only be declined. Not used at present: NPCs talk through <see
-    /// cref="Dialogue.DialogueManager"/>.
+    /// Lets an NPC make its offer. If the NPC only greets the player, the prompt can only be declined. Not used at present: NPCs talk through
+    /// <see cref="Dialogue.DialogueManager"/>.
     /// </summary>
     public static YesNoPrompt Present(NPC npc)
     {
