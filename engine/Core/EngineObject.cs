@@ -41,7 +41,7 @@ public abstract class EngineObject
 
     public override string ToString() => Name;
 
-    /// <summary>Releases the object's resources. Runs once.</summary>
+    /// <summary>Releases the object's resources. Runs at most once, and not for the children and components of a destroyed scene object.</summary>
     private protected virtual void DestroyNow()
     {
     }

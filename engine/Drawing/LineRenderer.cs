@@ -17,7 +17,7 @@ public sealed class LineRenderer : Renderer
     /// <summary>The width at the last point, in metres.</summary>
     public float EndWidth { get; set; } = 1;
 
-    /// <summary>The number of triangles that round each corner.</summary>
+    /// <summary>The number of triangles that round each sharp corner; 0 counts as 1.</summary>
     public int CornerVertices { get; set; }
 
     /// <summary>The number of triangles that round each end; 0 cuts it straight.</summary>

@@ -28,7 +28,7 @@ internal sealed record ShaderKind(string Source, string Defines = "", BlendKind 
     /// <summary>Whether the shader draws UI elements and text.</summary>
     public bool IsInterface { get; } = Source == "interface";
 
-    /// <summary>Whether triangles may be culled on the CPU: the shader draws only front faces and does not move vertices on the screen.</summary>
+    /// <summary>Whether the CPU may cull triangles. This needs a shader that draws only front faces and does not move vertices on the screen.</summary>
     public bool MayBeCulled => Faces == Faces.Front && (IsLit || ShowsWhereHidden);
 
     /// <summary>Whether the depth test is enabled.</summary>

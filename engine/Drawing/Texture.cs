@@ -63,11 +63,11 @@ public class Texture : EngineObject
     }
 
     /// <summary>Whether the pixels are the same with straight and with premultiplied alpha, so that all shaders can share one GPU copy.</summary>
-    /// <remarks>A texture whose pixels the program writes may become transparent later, so it never counts.</remarks>
+    /// <remarks>Opaque pixels that the program writes do not count, because they may become transparent later.</remarks>
     internal bool SharesGpuCopy => HasDataInAlpha || (_source != null && IsOpaque);
 
     /// <summary>Whether the texture is uploaded before it is first drawn.</summary>
-    /// <remarks>Such a copy has premultiplied alpha. Lit surfaces need straight alpha, so their copy is created when they are drawn.</remarks>
+    /// <remarks>Such a copy has premultiplied alpha. Lit surfaces need straight alpha, so they can use it only if both are the same.</remarks>
     internal bool IsUploadedAhead => !_isForLitSurfaces || SharesGpuCopy;
 
     /// <summary>Incremented by <see cref="Apply()"/>, so that the GPU copy is updated.</summary>
@@ -174,7 +174,7 @@ public class Texture : EngineObject
         return png.ToArray();
     }
 
-    /// <summary>Must be called for the textures of lit materials, which are not uploaded ahead. Any thread may call it.</summary>
+    /// <summary>Must be called for the textures of lit materials, which need straight alpha. Any thread may call it.</summary>
     internal void MarkUsedByLitSurface() => _isForLitSurfaces = true;
 
     /// <summary>Returns the pixels for reading, which may have to be decoded.</summary>

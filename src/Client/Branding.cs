@@ -156,7 +156,7 @@ public static class Branding
         }
     }
 
-    /// <summary>Returns the address only if it is that of a web page: account flags come from outside.</summary>
+    /// <summary>Returns the address only if it begins with http or https, because account flags come from outside.</summary>
     private static string? WebAddress(string? text) =>
         Uri.TryCreate(text, UriKind.Absolute, out var address) && address.Scheme is ("http" or "https") ? address.AbsoluteUri : null;
 

@@ -47,7 +47,7 @@ public abstract class HostTestBase : FlowTestBase
     }
 
     /// <summary>Runs frames with short pauses until something has happened that depends on other threads or programs.</summary>
-    /// <remarks>The program's time runs faster than real time.</remarks>
+    /// <remarks>With frames of the default length, the program's time runs faster than real time.</remarks>
     /// <param name="frameSeconds">The length of a frame. With a very short one, the program's timeouts can't expire while a busy machine waits.</param>
     protected void UntilInRealTime(Func<bool> condition, float frameSeconds = 1 / 60f, [CallerArgumentExpression(nameof(condition))] string what = "") =>
         RealTimeWait.Until(condition, () => Frames(1, frameSeconds), what);

@@ -21,7 +21,7 @@ internal static class TranslationFiles
 
     private static readonly string EnglishTutor = TutorFileOf(Language.English);
 
-    /// <summary>The language of a file; null if it has no texts of a single language.</summary>
+    /// <summary>The language of a file with the texts or the terms of a single language; null for any other file.</summary>
     public static Language? LanguageOf(string file)
     {
         if (file == EnglishInterface)

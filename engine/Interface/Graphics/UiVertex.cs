@@ -9,7 +9,7 @@ public struct UiVertex
     public Vector2 Uv;
     public Color Color;
 
-    /// <summary>The texture; null for plain colour.</summary>
+    /// <summary>The texture; null for that of the graphic's material, or for plain colour if it has none.</summary>
     public Texture? Texture;
 
     /// <summary>Whether the texture is a distance field of glyphs and not a picture.</summary>

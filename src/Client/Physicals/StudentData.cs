@@ -14,7 +14,7 @@ using Parts = Client.Activities.Songs.Timelines.Stage.KidMappingData.KidOutfitDa
 
 namespace Client.Physicals;
 
-/// <summary>The appearance of one child in the world. Outfits are identified by asset keys; null is nothing.</summary>
+/// <summary>The appearance of one character with the student model. Outfits are identified by asset keys; null means that nothing is worn.</summary>
 /// <remarks>Setting a property does not change the model. The methods that set or apply do, if a customizer is attached.</remarks>
 public sealed partial class StudentData
 {

@@ -145,7 +145,7 @@ public sealed class TeacherDashboardText : UiText
 
     protected override void Removed() => _fontLoad?.Delete();
 
-    /// <summary>Draws nothing before the style's font has loaded, so that letters are never seen to change their shape.</summary>
+    /// <summary>Draws nothing until the first font has loaded, so that a new text is not seen to change its letters.</summary>
     protected override void Fill(List<UiVertex> triangles)
     {
         if (!_awaitsFirstFont)

@@ -197,7 +197,7 @@ public sealed partial class FMODEvent : Service
         }
     }
 
-    /// <summary>Creates the event parameters of some banks now, instead of at their first use. Not used at present.</summary>
+    /// <summary>Searches <c>Client.FMOD.Banks</c> for event parameters to create, but there are none at present. Not used at present.</summary>
     public static void InitialiseEventsData(IEnumerable<string> bankNames)
     {
         var prefixes = bankNames.Select(static name => $"Client.FMOD.Banks.{name}.").ToList();

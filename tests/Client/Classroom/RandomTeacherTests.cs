@@ -100,7 +100,7 @@ public sealed class RandomTeacherTests : SignedInClassroomTestBase
             if (HasErrors)
                 Assert.Fail($"{Describe()}\n{string.Join('\n', TakeErrors().Distinct().Take(3))}");
 
-            // Confirming would log out or end the program.
+            // Confirming would log out, end the program, or restart it in another language.
             if (BasePopup.CurrentlyDisplayed is TPConfirmationPopup)
                 Tap("Cancel");
         }

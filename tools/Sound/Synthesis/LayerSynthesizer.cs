@@ -20,7 +20,7 @@ internal static class LayerSynthesizer
     private static readonly JsonSerializerOptions Options = new(JsonSerializerDefaults.Web);
 
     /// <param name="layer">The layer's recipe.</param>
-    /// <param name="pitchRatio">The factor by which all frequencies are raised.</param>
+    /// <param name="pitchRatio">The factor by which the pitch is raised.</param>
     /// <param name="loopFrames">The length of a continuous sound that loops, or 0.</param>
     /// <param name="random">The source of all random values.</param>
     /// <returns>The samples; null if the recipe names no sound.</returns>
@@ -62,7 +62,7 @@ internal static class LayerSynthesizer
         return samples;
     }
 
-    /// <summary>Filters white noise to a frequency band that moves to another one, either once or back and forth as a loop swells.</summary>
+    /// <summary>Filters white noise to a frequency band, which can move "to" another one: once, or back and forth as a loop swells.</summary>
     private static float[] Noise(JsonNode layer, double pitchRatio, int loopFrames, SeededRandom random)
     {
         var startBand = layer.Numbers("noise")!;
@@ -153,7 +153,7 @@ internal static class LayerSynthesizer
         // The power above 1 makes the quiet parts quieter.
         const double Curve = 1.5;
 
-        // An even sound rises and falls within a twelfth of its length.
+        // The fade at either end of a sound takes a twelfth of its length.
         const double FadesInLength = 12;
         return shape switch
         {

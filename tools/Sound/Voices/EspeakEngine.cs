@@ -94,7 +94,7 @@ internal static unsafe class EspeakEngine
         nint Function(string function) => NativeLibrary.GetExport(library, function);
     }
 
-    /// <summary>Receives the next samples from the library. It returns 0 to go on.</summary>
+    /// <summary>Receives the next samples from the library, and returns 0 so that the library continues.</summary>
     [UnmanagedCallersOnly]
     private static int Receive(short* samples, int count, void* events)
     {

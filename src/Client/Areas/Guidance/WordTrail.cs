@@ -29,7 +29,10 @@ public sealed class WordTrail(IReadOnlyList<(string Text, AudioClip? Sound)> let
     public void ContinueAfter(int lettersOnTrail) => _nextLetter = letters.Count - 1 - lettersOnTrail % letters.Count;
 
     /// <summary>Places the word at the player's end of new crumbs, as often as all of it has room.</summary>
-    /// <remarks>The first mark is always a picture, even if the crumbs continue a word that is partly on the trail.</remarks>
+    /// <remarks>
+    /// Of the new crumbs that are more than a dot, the one nearest the destination is always a picture, even if they continue a word that is partly on the
+    /// trail.
+    /// </remarks>
     /// <param name="crumbs">From the destination to the player.</param>
     public void Lay(ReadOnlySpan<BreadCrumbs.Crumb> crumbs)
     {

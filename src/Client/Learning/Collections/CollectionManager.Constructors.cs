@@ -12,7 +12,7 @@ namespace Client.TeacherPlatform;
 
 public static partial class CollectionManager
 {
-    /// <summary>Returns the constructor for each document type, in initialisation order: for example, courses depend on activities.</summary>
+    /// <summary>Returns a constructor for each document type that has a run-time object, in initialisation order: courses depend on activities.</summary>
     public static OrderedDictionary<Type, ICurriculumObjectConstructor> GetAllCurriculumObjectConstructors()
     {
         OrderedDictionary<Type, ICurriculumObjectConstructor> all = [];

@@ -12,7 +12,7 @@ using Moves = Client.Animations.World.Physicals.Actors.Stork.StorkController.Sto
 
 namespace Client.Physicals.Characters;
 
-/// <summary>The stork Corra, who paints in the garden.</summary>
+/// <summary>The stork Corra, who teaches the art class in the garden.</summary>
 public sealed class Stork(Scope scope) : AnimalActor(scope, ActorNames.Stork)
 {
     private const float CrouchSeconds = 0.375f;

@@ -5,7 +5,7 @@ using Tech.Flow;
 
 namespace Client.Physicals;
 
-/// <summary>The outfits of a guest, which are lost when the program ends.</summary>
+/// <summary>Keeps a guest's outfits in memory, until the guest signs in or the program ends.</summary>
 public sealed class OwnedOutfitsOffline : IOwnedOutfits
 {
     public HashSet<string> OutfitsOwned { get; private set; } = [];

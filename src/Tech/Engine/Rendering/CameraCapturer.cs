@@ -12,7 +12,7 @@ public sealed class CameraCapturer : ScriptComponent
 
     public void Capture() => _capture = true;
 
-    /// <param name="rect">In pixels.</param>
+    /// <param name="rect">In pixels from the upper left corner of the camera's target, with y pointing down.</param>
     public void SetCaptureRect(Rect rect) => _captureRect = rect;
 
     protected override void CameraDone()

@@ -14,7 +14,7 @@ public sealed class FinalCamera : ScriptComponent
     /// <summary>Runs before the UI is drawn.</summary>
     public Action? PreRender { get; set; }
 
-    /// <summary>If set, replaces the default copy of the frame to the screen.</summary>
+    /// <summary>Replaces the default copy of the frame to the screen. Not used at present, so it is always null.</summary>
     public Action? Render { get; set; }
 
     /// <summary>Runs after the UI is drawn.</summary>

@@ -70,7 +70,7 @@ public abstract class Physical2D : Physical
             ChangeAllLayersTo(SceneObject, InteractLayer);
     }
 
-    /// <summary>Called when another collider touches one of this physical's, and either is a trigger.</summary>
+    /// <summary>Called when another collider begins to touch one of this physical's, and either is a trigger.</summary>
     /// <param name="otherPhysical">The other collider's physical, or null.</param>
     public virtual void OnTriggerEnter2D(Physical2D? otherPhysical)
     {

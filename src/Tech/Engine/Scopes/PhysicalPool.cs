@@ -29,7 +29,7 @@ public sealed class PhysicalPool<TPhysical> where TPhysical : Physical, IPoolabl
             Release(element);
     }
 
-    /// <summary>The number of clones that the pool has created.</summary>
+    /// <summary>The number of clones that the pool has created. Not used at present.</summary>
     public int CountAll { get; private set; }
 
     /// <summary>Not used at present.</summary>

@@ -5,9 +5,9 @@ using Tech.Flow;
 
 /// <summary>Moves, rotates, scales, fades and shakes scene objects over time, or passes a changing value to a callback.</summary>
 /// <remarks>
-/// A tween is described by a table of arguments: see <see cref="TweenArguments"/>. The returned transient ends with the tween, and
-/// deleting it stops the object where it is. A new tween replaces a running one of the same kind on the same object, unless they are
-/// identical, in which case the new one ends immediately. Tweens that were started after a value tween are not replaced while that exists.
+/// A tween is described by a table of arguments: see <see cref="TweenArguments"/>. The returned transient ends with the tween, and deleting it stops the
+/// object where it is. A new tween replaces a running one of the same kind on the same object, unless they are identical, in which case the new one ends
+/// immediately. A value tween is never replaced, and while it exists, neither are the tweens that were started after it.
 /// </remarks>
 public sealed partial class Glidex
 {
@@ -53,7 +53,7 @@ public sealed partial class Glidex
 
         Animating = new GlidexTransient { Name = $"Glidex: {target} {type} {method}" };
         Animating.Deleted += _ => Dispose(forceCancel: false);
-        // With "ignoretimescale", time counts from here, so a first run with a delay jumps ahead by that delay.
+        // With "ignoretimescale", time also counts during a delay, so each run that follows one jumps ahead by it.
         _lastRealTime = Clock.Real;
         collection.Tweens.Add(this);
         _start = new Coroutine(Begin);

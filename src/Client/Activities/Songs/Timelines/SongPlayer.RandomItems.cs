@@ -39,7 +39,9 @@ public partial class SongPlayer
         }
     }
 
-    /// <summary>The option indices that a selector allows: all for "*", or those listed from 1 as in "*[1-3|5]".</summary>
+    /// <summary>
+    /// Returns the option indices, from 0, that a selector allows: all for "*", or for "*[1-3|5]" those of the first three options and the fifth.
+    /// </summary>
     public static List<int> GetPossibleItemIndices(string vocabItem, int optionsCount)
     {
         if (vocabItem is not [_, '[', ..])

@@ -4,7 +4,7 @@ using GameEngine;
 
 namespace Client.Screens.Fitting.Tutorials;
 
-/// <summary>A collection of event handlers that are removed together when a tutorial step ends.</summary>
+/// <summary>Adds event handlers for a tutorial step, and removes them all together.</summary>
 internal sealed class Listeners
 {
     private readonly List<Action> _removals = [];

@@ -18,7 +18,7 @@ public sealed class LessonIcon(Scope scope) : BoundPhysical<LessonIconLayout>(sc
     /// <summary>A lesson counts as taught if it was played for longer than this.</summary>
     private const int MinSecondsTaught = 300;
 
-    /// <summary>The space above the texts of a card with a large picture.</summary>
+    /// <summary>The top padding of the column on the card of a level's lesson.</summary>
     private const int LevelLessonTopPadding = 50;
 
     private static readonly Color UnreadableOverlay = new(0.5f, 0.5f, 0.5f, 0.8f);
@@ -74,7 +74,7 @@ public sealed class LessonIcon(Scope scope) : BoundPhysical<LessonIconLayout>(sc
         Layout.StartButton.SceneObject.Active = false;
     }
 
-    /// <summary>Moves the card's texts down, below the picture.</summary>
+    /// <summary>Sets the alignment and the top padding of the card's column. This has no effect at present, because the column is disabled.</summary>
     public void SetLevelLessonLayout()
     {
         var column = Layout.LessonIconVerticalLayoutGroup;

@@ -73,7 +73,10 @@ public sealed partial class ActivityPlayer : Scope
     /// <summary>Presses the button beside the selected one.</summary>
     public void SwitchButton(bool toNext) => Neighbour(toNext)?.Click();
 
-    /// <summary>Switches to a button's activity. The press is ignored while an activity or picture is loading or ending.</summary>
+    /// <summary>
+    /// Switches to a button's activity. The press is ignored while the lesson or an activity is loading, while an activity restarts, and on the end screen
+    /// until the last activity has stopped.
+    /// </summary>
     public void OnButtonPressed(PlayLessonActivityItem button)
     {
         if (ActivityManager.Instance!.Current is { IsRestarting: true })

@@ -60,6 +60,6 @@ public sealed class AutoFireworks : AutoActivity
     private void AssignCorrectAnswer() => _correctAnswer =
         [.. rockman.MakeCorrectRocketList(game.SentenceData.MakeCorrectAnswers()).Where(rocket => !rocket.IsLaunched).Select(rocket => rocket.Text)];
 
-    /// <summary>Prefers a rocket that is not chosen yet. Tapping a chosen one lets go of it, which undoes a stray tap.</summary>
+    /// <summary>Returns a rocket with the word, preferably an unselected one. A tap on a selected one deselects it, which corrects a stray tap.</summary>
     private Rocket? FindRocket(string word) => rockman.StandingRockets.Where(rocket => rocket.Text == word).MinBy(rocket => rocket.Selected);
 }

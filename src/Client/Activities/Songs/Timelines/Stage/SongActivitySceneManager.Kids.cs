@@ -30,7 +30,7 @@ public sealed partial class SongActivitySceneManager
     /// <summary>The result of the last clip lookup for each kid object and avatar, by name.</summary>
     public Dictionary<string, string> KidAnimationDebugMessages { get; } = [];
 
-    /// <summary>The clip that holds the song time; of overlapping clips the later one.</summary>
+    /// <summary>Returns the clip that is playing at the current song time. If several overlap, it is the one that started last.</summary>
     public static TimelineClip? GetCurrentlyPlayingTimelineClipFromTrack(TimelineTrack track)
     {
         var time = SongPlayer.CurrentSongTime;
@@ -95,7 +95,7 @@ public sealed partial class SongActivitySceneManager
         };
     }
 
-    /// <summary>Shapes the mouth after the clip that the timeline plays on an object; false when it plays none.</summary>
+    /// <summary>Shapes the mouth according to the clip that the timeline plays on an object. Returns false if it plays none.</summary>
     public bool AttempteToUpdateMouthAnim(SceneObject sceneObject, StudentMouth mouth, KidOutfitSetter setter, bool isDynamic)
     {
         if (sceneObject.Get<Animator>() is not { } animator)
