@@ -23,6 +23,9 @@ public sealed class TimelineGraph
     /// <summary>The playable that holds the time of the timeline.</summary>
     public Playable Root { get; }
 
+    /// <summary>Whether clips may start. Callbacks can pause, stop or deactivate the director during an evaluation.</summary>
+    private bool IsRunning => IsValid && Director is { IsLive: true, State: DirectorState.Playing };
+
     /// <summary>Runs a callback of a behaviour, and logs its exceptions.</summary>
     internal void Call(Playable playable, Action<Playable, FrameInfo, object?> callback, FrameInfo info = default, object? target = null)
     {
@@ -130,7 +133,7 @@ public sealed class TimelineGraph
         {
             // Clips so short that they lie between two evaluations are played too, except those that have just ended. If a callback has just set
             // another time, none are, because the playback jumps there.
-            if (run.IsPlaying || !IsValid || !run.IsCurrent(from, to, includesSkipped: !Root.HasJumped && !run.HasJustEnded))
+            if (run.IsPlaying || !IsRunning || !run.IsCurrent(from, to, includesSkipped: !Root.HasJumped && !run.HasJustEnded))
                 continue;
             var info = new FrameInfo(seconds, Resumed: run.IsInterrupted);
             run.IsInterrupted = false;

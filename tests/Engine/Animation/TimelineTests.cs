@@ -367,6 +367,28 @@ public sealed class TimelineTests : EngineTest
     }
 
     [Fact]
+    public void TimelineStartsNoClipAfterAnotherOneHasPausedTheDirector()
+    {
+        _track.AddClip(new TracedClip("a", _trace) { Then = PauseAtStart }, 0, 1);
+        var laterTrack = new PlainTrack();
+        laterTrack.AddClip(new TracedClip("b", _trace), 0, 1);
+        _director.Timeline = new Timeline("t", [_track, laterTrack]);
+        _director.Play();
+        _trace.Clear();
+        Step(1);
+        _trace.AssertAndClear("a play", "a pause");
+        _director.Resume();
+        Step(1);
+        _trace.AssertAndClear("a resumed", "b play", "a frame", "b frame");
+
+        void PauseAtStart(string call, Playable root)
+        {
+            if (call == "play")
+                _director.Pause();
+        }
+    }
+
+    [Fact]
     public void ActiveTrackActivatesItsTargetDuringItsClipsAndAfterTheLast()
     {
         var lamp = new SceneObject("lamp");
