@@ -2,7 +2,7 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>Finds the areas of the merged shadow map that are out of date, because something moves there or because they have come into view.</summary>
+/// <summary>Finds the areas of the merged shadow map that are out of date, because shadows have changed there or because they have come into view.</summary>
 /// <remarks>The other areas are kept from the last frame, because a software renderer takes a millisecond to merge the whole map.</remarks>
 internal sealed class MergedShadows
 {

@@ -12,7 +12,7 @@ public enum ParticleShape
     /// <summary>Particles start anywhere in a ball, and move outwards.</summary>
     Ball,
 
-    /// <summary>Particles start in the half of a ball towards the z axis, and move outwards.</summary>
+    /// <summary>Particles start in the half of a ball where z is positive, and move outwards.</summary>
     HalfBall,
 
     /// <summary>Particles start anywhere in a box, and move along the z axis.</summary>

@@ -8,7 +8,7 @@ public sealed class TimelineOutput(TimelineTrack track)
     /// <summary>The object that the track controls. It may change while the timeline plays.</summary>
     public EngineObject? Target { get; set; }
 
-    /// <summary>Returns a component of a track's target, which is that component itself, its scene object or another component of the object.</summary>
+    /// <summary>Returns the component that a track's target stands for, or null. The target can be its scene object or any component of that object.</summary>
     public static T? ComponentOf<T>(object? target) where T : Component => target switch
     {
         T component => component,

@@ -5,7 +5,7 @@ using Tech.Flow;
 
 namespace Client;
 
-/// <summary>Prints pages on the system's printer.</summary>
+/// <summary>Prints pages on the system's printer. Not used at present.</summary>
 public static class Printer
 {
     /// <summary>Prints pages, and shows the teacher a message if that fails.</summary>

@@ -105,7 +105,7 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
         return !isPerson && isOpen ? pose + OpenMouth + gaze : pose + gaze;
     }
 
-    /// <summary>Changes the mesh where the pose alone does not suffice: the face, what touches the ground or lies in bed, and legs in boots.</summary>
+    /// <summary>Changes the mesh where the pose alone does not suffice: face, collar, what touches the ground or lies in bed, and legs in boots.</summary>
     private static void Reshape(PosedFigure figure, List<PortraitPiece> pieces, string action, bool isPerson, bool wearsBoots)
     {
         if (!isPerson && BookPoses.IsUnhappy(action))

@@ -10,7 +10,7 @@ internal static class PictureSources
     /// <summary>The folder with the pictures of words.</summary>
     public const string Words = "Activities/Common/Content/Pictures/";
 
-    /// <summary>The folder with pictures of things that only decorate lessons and books.</summary>
+    /// <summary>The folder with all other pictures of things, which decorate lessons, books, games and screens.</summary>
     public const string Things = "Looks/Things/";
 
     private static readonly string[] Endings = [".svg", ".png", ".jpg", ".webp", PortraitStep.Ending, CollageStep.Ending, LessonPictureStep.Ending];

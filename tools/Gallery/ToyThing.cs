@@ -5,7 +5,7 @@ using GameEngine;
 
 namespace Gallery;
 
-/// <summary>Creates a box for each object that an animator controller moves, to preview controllers of UI elements and props.</summary>
+/// <summary>Creates a box for each object that an animator controller animates, to preview controllers of UI elements and props.</summary>
 internal static class ToyThing
 {
     private const float Spacing = 0.3f;
@@ -30,7 +30,7 @@ internal static class ToyThing
         return thing;
     }
 
-    /// <summary>Returns the paths of the objects that the controller moves, or only that of the root if it moves none.</summary>
+    /// <summary>Returns the paths of the objects that the controller animates, or only that of the root if it animates none.</summary>
     private static string[] FindMovedPaths(AnimatorAsset controller)
     {
         var targets = controller.Clips.SelectMany(static clip => clip.Values).SelectMany(static values => values.Targets);

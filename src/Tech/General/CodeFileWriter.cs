@@ -66,7 +66,7 @@ public sealed class CodeFileWriter
     public void WriteField(string fieldName, bool value, string extra = ",") =>
         WriteLine($"{fieldName} = {(value ? "true" : "false")}", extra);
 
-    /// <summary>Writes a number with seven significant digits.</summary>
+    /// <summary>Writes a number, rounded to seven significant digits.</summary>
     public void WriteField(string fieldName, float value, string extra = ",") =>
         WriteLine($"{fieldName} = {value.ToString("G7", CultureInfo.InvariantCulture)}f", extra);
 

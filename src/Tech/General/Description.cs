@@ -2,7 +2,7 @@ using System;
 
 namespace Tech.General;
 
-/// <summary>The display text of an enumeration value.</summary>
+/// <summary>The display text of an enumeration value. Not used at present.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class Description(string text) : Attribute
 {

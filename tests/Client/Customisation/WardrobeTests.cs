@@ -21,7 +21,7 @@ namespace Tests.Customisation;
 
 public sealed class WardrobeTests : EndToEndTestBase
 {
-    /// <summary>The length of the animation after a purchase.</summary>
+    /// <summary>A time after which a purchase is complete. Its animation takes 3 seconds.</summary>
     private const float PurchaseSeconds = 3.5f;
 
     private readonly WardrobeDriver _wardrobe;

@@ -11,7 +11,7 @@ public sealed class SongBuilder(EffectCatalog catalog, EffectSynthesizer effects
     /// <summary>The difference in loudness between singers and their accompaniment.</summary>
     private const double AccompanimentDecibelsBelowVoice = 10;
 
-    /// <summary>The time after the end of an audio clip in which its last sounds can fade.</summary>
+    /// <summary>The longest time in which the last sounds of an audio clip can fade after the last part of its song.</summary>
     private const double ClipEndSeconds = 4;
 
     private readonly AccompanimentSynthesizer _accompaniment = new(catalog, effects);

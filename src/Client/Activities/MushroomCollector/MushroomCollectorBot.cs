@@ -202,8 +202,8 @@ public sealed class MushroomCollectorBot : StudentBot
         }
     }
 
-    /// <summary>The nearest mushroom on the classmate's side of its bed.</summary>
-    /// <remarks>Those between the child and the camera come last, because a classmate there would hide both.</remarks>
+    /// <summary>Returns the mushroom to pick next, preferably one on the classmate's side of its bed.</summary>
+    /// <remarks>Those between the child and the camera come last, because a classmate there would hide the child and the other mushrooms.</remarks>
     private Mushroom? NextMushroom()
     {
         var bed = GardenBed.GetGardenBedThatWeAreNextTo(Position);

@@ -61,7 +61,7 @@ public sealed class InputSlider : ScriptComponent
         _animateLoginShiftDown?.Delete();
     }
 
-    /// <summary>Starts a move, or only cancels the opposite one if the focus has just passed to the next field.</summary>
+    /// <summary>Starts a move. If the opposite one is still running, only cancels it, as when the focus passes to the next field.</summary>
     private static void Start(ref Timer? move, Timer? opposite, Action step, Action end)
     {
         if (opposite is { IsDeleted: false })

@@ -94,7 +94,7 @@ public sealed class SphinxRecognizer : ISpeechRecognizer
         return ProcessRawResult(SphinxWrapper.ProcessFile(speed < 1 ? Slow(samples, speed) : samples));
     }
 
-    /// <summary>Slows a recording down, which lowers its pitch and its formants together, as those of a larger speaker are.</summary>
+    /// <summary>Slows a recording down. Its pitch and its formants then are as low as those of a larger speaker.</summary>
     private static short[] Slow(ReadOnlySpan<short> samples, double speed)
     {
         var slow = new float[samples.Length];

@@ -5,7 +5,7 @@ using Velmont.Curriculum.Data.Documents;
 
 namespace Velmont.Curriculum.Data.Utility;
 
-/// <summary>Reports a document's required members that are missing, and its links that cannot be resolved.</summary>
+/// <summary>Reports a document's missing required members and its broken links, except links in lists within records, maps or other lists.</summary>
 public sealed class DocumentValidator
 {
     /// <summary>The number of levels that are searched for links: the document itself, and three levels of records within it.</summary>
