@@ -70,7 +70,7 @@ public sealed class Animator : Component
 
     private PoseWriter Writer => _writer ??= new PoseWriter(SceneObject);
 
-    /// <summary>Whether the timeline's pose outweighs the states. Then its clips and events count, and not those of the states.</summary>
+    /// <summary>Whether the timeline's pose outweighs the states, and so hides their clips and events.</summary>
     private bool IsTrackShown => _blend == null && _track is { Weight: >= 0.5f };
 
     /// <summary>Switches to a state instantly, restarting it if it is already playing.</summary>

@@ -10,7 +10,7 @@ internal static class MemoryCompactor
     /// <summary>The bytes that must have been allocated since the last compaction, which stops all threads for about a tenth of a second.</summary>
     private const long MinAllocatedBytesForCompaction = 8 << 20;
 
-    /// <summary>The bytes that must have been allocated since the last background collection, which competes with visible frames.</summary>
+    /// <summary>The bytes that must have been allocated since the last compaction or background collection, which competes with visible frames.</summary>
     private const long MinAllocatedBytesForCollection = 24 << 20;
 
     private const int QuietFramesAfterLoad = 15;

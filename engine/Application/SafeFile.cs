@@ -7,7 +7,9 @@ namespace GameEngine;
 internal static class SafeFile
 {
     /// <summary>Writes a temporary file, flushes it to disk, and renames it into place.</summary>
-    /// <exception cref="IOException">The file can't be written, or it exists and may not be overwritten.</exception>
+    /// <exception cref="IOException">
+    /// The file can't be written, or it exists and may not be overwritten. A lack of permission throws an <see cref="UnauthorizedAccessException"/> instead.
+    /// </exception>
     public static void Write(string file, ReadOnlySpan<byte> bytes, UnixFileMode mode = UnixFileMode.None, bool overwrite = true)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);

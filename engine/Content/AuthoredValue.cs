@@ -1,5 +1,5 @@
 namespace GameEngine;
 
-/// <summary>A parsed template value with its assets loaded, which creates a fresh instance for each object that is built.</summary>
+/// <summary>Returns an authored value for an object that is being built. Objects share its assets, but nothing else that can change.</summary>
 /// <param name="references">Finds the objects that the value refers to.</param>
 internal delegate object? AuthoredValue(TemplateReferences references);

@@ -44,7 +44,7 @@ public sealed class PackFile : IDisposable
     /// <summary>Finds the asset at a path, or returns null. Without a type it returns the first asset of any type.</summary>
     public PackEntry? Find(string path, string? type = null) => _index.Find(path, type);
 
-    /// <summary>Finds the first asset of a type whose path ends with a name, or returns null.</summary>
+    /// <summary>Finds the first asset of a type by its name, which is the last part of its path. Returns null if there is none.</summary>
     public PackEntry? FindByName(string name, string type) => _index.FindByName(name, type);
 
     /// <summary>Reads and decompresses an asset.</summary>
@@ -110,7 +110,7 @@ public sealed class PackFile : IDisposable
         return isRead;
     }
 
-    /// <summary>Fills a span from a position in the file. Returns false if the file ends before that.</summary>
+    /// <summary>Fills a span from a position in the file on. Returns false if the file ends before the span is full.</summary>
     private bool TryFill(Span<byte> target, long offset)
     {
         for (var done = 0; done < target.Length;)

@@ -115,7 +115,7 @@ internal sealed class PackIndex : IReadOnlyList<PackEntry>
         return null;
     }
 
-    /// <summary>Finds the first asset of a type whose path ends with a name, or returns null.</summary>
+    /// <summary>Finds the first asset of a type by its name, which is the last part of its path. Returns null if there is none.</summary>
     public PackEntry? FindByName(string name, string type)
     {
         var wanted = _typeNames.IndexOf(type);

@@ -5,7 +5,7 @@ namespace GameEngine;
 /// <summary>The ambient light, sun, sky and fog of a scene.</summary>
 public sealed record SceneEnvironment
 {
-    /// <summary>The environment used when no loaded scene defines one.</summary>
+    /// <summary>The environment used when neither the active scene nor any visible one defines one.</summary>
     public static SceneEnvironment Default { get; } = new();
 
     /// <summary>The ambient light on upward-facing surfaces.</summary>

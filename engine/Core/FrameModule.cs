@@ -3,7 +3,7 @@ namespace GameEngine;
 /// <summary>The base class of engine subsystems that take part in the frame loop. The methods are declared in the order in which they are called.</summary>
 internal abstract class FrameModule
 {
-    /// <summary>Called once, before the first scene exists.</summary>
+    /// <summary>Called once, before the first scene is built.</summary>
     public virtual void Start(EngineHost host)
     {
     }

@@ -257,7 +257,7 @@ public sealed class Transform : Component
         _localScale = original._localScale;
     }
 
-    /// <summary>Whether this transform is another one or one of its descendants.</summary>
+    /// <summary>Whether this is the given transform or one of its descendants.</summary>
     internal bool IsWithin(Transform other)
     {
         var current = this;

@@ -3,7 +3,7 @@ namespace GameEngine;
 /// <summary>Decides whether views of the world are drawn with fewer pixels, because the machine can't draw 60 frames a second otherwise.</summary>
 /// <remarks>
 /// The resolution changes only after many late, or many short, frames. The full one returns only when frames are so short that it will last, so the picture
-/// does not keep changing. Where frames wait for the refresh of a 60 Hz screen, they never get that short.
+/// does not keep changing. To measure that, <see cref="WindowModule.WaitForRefresh"/> does not wait while the resolution is reduced.
 /// </remarks>
 internal sealed class AdaptiveResolution
 {

@@ -121,7 +121,7 @@ internal sealed class DistanceField
         }
     }
 
-    /// <summary>Marks the texels at which a segment crosses the rows. An odd number of marks to the left means "inside".</summary>
+    /// <summary>Marks the texels at which a segment crosses the rows. A texel is inside if the number of marks up to it in its row is odd.</summary>
     private void MarkCrossings(in Segment segment)
     {
         var from = segment.From - new Vector2(Left + 0.5f, Bottom + 0.5f);

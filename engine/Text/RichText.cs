@@ -30,7 +30,7 @@ public abstract class RichText : UiGraphic, IUiMeasured
     private bool _layoutChanged = true;
     private Rect _layoutArea;
 
-    /// <summary>Raised in every frame after layout and text updates, before rendering, even if no text has changed.</summary>
+    /// <summary>Raised in every frame after the layout of the UI and before rendering, even if no text has changed.</summary>
     public static event Action? Rebuilt;
 
     [AllowNull]
@@ -193,7 +193,7 @@ public abstract class RichText : UiGraphic, IUiMeasured
     /// <summary>The height of the lines that contain visible characters.</summary>
     public float RenderedHeight => Block.HeightOf(VisibleCharacters);
 
-    /// <summary>The bounds of the drawn letters, in the text's own space.</summary>
+    /// <summary>The bounds of all letters in the text's own space, including the margins for outlines and shadows.</summary>
     public Bounds MeshBounds
     {
         get

@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>Registers the font asset types, and raises an event when a frame's texts have been rebuilt.</summary>
+/// <summary>Registers the font asset types, and raises <see cref="RichText.Rebuilt"/> in every frame after all texts have been laid out.</summary>
 internal sealed class TextModule : FrameModule
 {
     public override void Start(EngineHost host)

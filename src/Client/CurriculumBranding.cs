@@ -20,7 +20,7 @@ public static class CurriculumBranding
 
     public static bool HasRollCall => Has("RollCall");
 
-    /// <summary>Whether the child must complete a part of the learning journey before entering the world.</summary>
+    /// <summary>Whether a child whose account a school manages must complete the learning journey before entering the world.</summary>
     public static bool HasLearningJourneyRoadblock => Has("LearningJourneyRoadblock");
 
     /// <summary>Whether the classroom shows the tab with the classes.</summary>

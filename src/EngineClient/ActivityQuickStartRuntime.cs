@@ -10,7 +10,7 @@ using Tech.General;
 
 namespace EngineClient;
 
-/// <summary>The minimal runtime that activities need.</summary>
+/// <summary>The root screen of the <see cref="ActivityQuickStart"/> scene, which loads only what the activities there need.</summary>
 public sealed class ActivityQuickStartRuntime : Screen, IApplicationRuntime
 {
     private ActivityQuickStartRuntime()

@@ -177,7 +177,7 @@ internal sealed partial class CurriculumBuild(ContentContext context, Curriculum
         return null;
     }
 
-    /// <summary>Writes the collections of documents, and validates them as the program reads them.</summary>
+    /// <summary>Writes the collections of documents, reads them in the way the program does, and validates the result.</summary>
     private void Finish()
     {
         _assets.WriteMap();

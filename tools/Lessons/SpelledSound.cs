@@ -6,6 +6,6 @@ internal sealed record SpelledSound(string Letters, SpellingRule Rule, bool IsSt
     /// <summary>The name of the sound in lessons.</summary>
     public string Sound => Rule.Sound;
 
-    /// <summary>The letters and the sound, such as "sh ʃ". Words and documents refer to their parts in this way.</summary>
+    /// <summary>The letters and the sound, such as "sh ʃ". Words list their parts in this form, which is also the key of a phonic's document.</summary>
     public string Key => $"{Letters} {Sound}";
 }

@@ -27,7 +27,7 @@ public sealed class BudgetCheck : IContentStep
         var reader = new ModelReader(context);
         var isFigure = context.File.EndsWith(FigureStep.Ending, StringComparison.Ordinal);
         var source = isFigure ? reader.ReadJson(context.File) : reader.ReadSource(context.File[ModelReader.Folder.Length..^ModelReader.Ending.Length]);
-        // The pieces of a figure count with the figure that wears them.
+        // The pieces of a figure count with the figure. Those that it wears only in other looks ("hidden") are not checked.
         if (!isFigure && source["rig"] != null)
             return;
         var path = ModelReader.AssetOf(context.File, isFigure ? FigureStep.Ending : ModelReader.Ending);

@@ -6,7 +6,7 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Models;
 
-/// <summary>Builds the meshes of a model that a portrait describes in its own file, and that is not in the pack.</summary>
+/// <summary>Builds the meshes of a portrait from the parts that its file states or inherits, instead of taking them from the pack.</summary>
 internal static class PortraitModel
 {
     /// <param name="file">The portrait's file.</param>

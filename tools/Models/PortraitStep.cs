@@ -85,7 +85,7 @@ public sealed class PortraitStep : IContentStep
         return merged;
     }
 
-    /// <summary>The meshes of a model that is described in the portrait's own file, with its props.</summary>
+    /// <summary>The meshes that a portrait builds from its own or inherited parts, with its props.</summary>
     private static List<PortraitPiece> OwnPieces(ContentContext context, ModelReader reader, JObject source)
     {
         var pieces = PortraitModel.Build(reader, context.File, source);

@@ -4,7 +4,7 @@ using System.Numerics;
 namespace GameEngine;
 
 /// <summary>Finds the UI elements under a screen point, front-most first, as the last frame drew them.</summary>
-/// <remarks>A canvas that was not drawn in the last frame, or only into a texture, cannot be hit.</remarks>
+/// <remarks>A canvas cannot be hit if the last frame drew it neither as an overlay nor for its <see cref="UiCanvas.ViewCamera"/>.</remarks>
 internal sealed class UiHitTester
 {
     private readonly List<DrawnCanvas> _canvases = [];
@@ -77,7 +77,7 @@ internal sealed class UiHitTester
         }
     }
 
-    /// <summary>Inserts a hit by sorting order, because a nested canvas can be in front of elements that are drawn after it.</summary>
+    /// <summary>Inserts a hit by sorting order, because a nested canvas can be in front of elements that follow it in the hierarchy.</summary>
     private static void Insert(List<UiHit> hits, int first, UiHit hit)
     {
         var index = hits.Count;

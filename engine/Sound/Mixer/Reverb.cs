@@ -3,7 +3,7 @@ using System;
 namespace GameEngine;
 
 /// <summary>The reverb of the effects and world buses. It is a feedback delay network with four damped lines.</summary>
-/// <remarks>It is silent until <see cref="Level"/> and <see cref="SetTail"/> are set.</remarks>
+/// <remarks>It is silent until <see cref="Target"/>, <see cref="Level"/> and <see cref="SetTail"/> are set.</remarks>
 public sealed class Reverb
 {
     private const float DampingFactor = 0.45f;

@@ -6,7 +6,10 @@ namespace Client.Account;
 /// <summary>Extension methods for account records.</summary>
 public static class Extensions
 {
-    /// <summary>Marks the learning journey as complete on the backend. The result ends when the backend has accepted that, and at once for a guest.</summary>
+    /// <summary>
+    /// Marks the learning journey as complete on the backend. The result ends when this is accepted, refused or replaced by a later call, and at once for a
+    /// guest.
+    /// </summary>
     public static Transient SetLearningJourneyComplete(this WorldUser worldUser)
     {
         if (Pellora.BaseService!.Outbox is not { } outbox)

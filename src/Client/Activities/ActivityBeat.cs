@@ -4,7 +4,7 @@ using Tech.Flow;
 
 namespace Client.Activities;
 
-/// <summary>One stage of an activity's logic. It receives the input and the focus events of the activity's screen.</summary>
+/// <summary>A part of an activity's logic. It receives the input and the focus events of the activity's screen.</summary>
 public class ActivityBeat : Transient
 {
     /// <summary>Creates a beat without an activity, which receives no events.</summary>

@@ -4,7 +4,7 @@ using Client.TeacherPlatform.Utility;
 using EngineWidgets;
 using GameEngine;
 
-/// <summary>Draws a drop shadow behind the image or text on its object, in one of the teacher platform's colours.</summary>
+/// <summary>Draws a drop shadow behind the image or text on its object.</summary>
 public class PixelPerfectShadow : UiMeshEffect
 {
     private const float MaxDistance = 600;

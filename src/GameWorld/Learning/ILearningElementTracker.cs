@@ -3,7 +3,7 @@ using Velmont.Wrenfold.Shared.Learning;
 
 namespace GameWorld.Learning.Core;
 
-/// <summary>Receives the result of each answer in an activity.</summary>
+/// <summary>Receives the results that an activity counts towards the child's knowledge of each word.</summary>
 public interface ILearningElementTracker
 {
     void RegisterResult(DocumentID curriculumObjectID, LearningCategory learningCategory, bool success);

@@ -10,7 +10,7 @@ using Microsoft.IdentityModel.Tokens;
 
 namespace Tech.Pellora;
 
-/// <summary>Accepts an identity token only if the provider signed it recently, and for this program.</summary>
+/// <summary>Accepts an identity token only if the provider signed it for this program and it has not expired.</summary>
 internal sealed class IdentityTokenValidator : IIdentityTokenValidator
 {
     public async Task<IdentityTokenValidationResult> ValidateAsync(

@@ -3,7 +3,7 @@ using Tools.CommonUniversal;
 
 namespace Velmont.Wrenfold.Shared.Build;
 
-// The output names and folders of the build tools. The program itself needs only the name.
+// The output names and folders of the build tools. Not used at present: only the loader of Android expansion files would need a name.
 public sealed partial class BuildManifest
 {
     public const string RootBuildDir = ToolsConstants.RootBuildDir;

@@ -26,7 +26,7 @@ public abstract class ActivityAssetLoader<TActivityData> : IAssetContainer
     /// <summary>Not used at present.</summary>
     public List<ActivityRequirement>? ActivityRequirements { get; private set; }
 
-    /// <summary>The assets by document ID. The value is null while a document's assets are loading.</summary>
+    /// <summary>The assets by document ID. While they are loading, the value is null, but a sentence has no entry yet.</summary>
     public virtual Dictionary<DocumentID, MappingInstance?> LoadedAssets { get; set; } = [];
 
     public virtual MappingInstance? this[DocumentID id] => LoadedAssets[id];

@@ -10,7 +10,7 @@ using Sounds = Client.FMOD.Banks.Storybook.sfx.Activities.Storybook;
 
 namespace Client.Activities.Storybook2;
 
-/// <summary>A level book that reads itself aloud, and whose lines and speech bubbles can be tapped to hear them again.</summary>
+/// <summary>A level book that reads its lines aloud. Lines, speech bubbles and things in the picture can be tapped to hear them.</summary>
 public partial class Storybook2Activity(ActivityData? data, ActivitySequence sequence) : ActivityMainLoop<Storybook2ActivityData>(data, sequence)
 {
     private const float SecondsBeforeTitleAudio = 0.5f;

@@ -9,7 +9,9 @@ internal static class PopupStyles
     private const int WorldFontSize = 32;
     private const int SmallestWorldFontSize = 16;
 
-    /// <summary>Enlarges texts in the World edition, where the classroom's text styles would be too small.</summary>
+    /// <summary>
+    /// Gives texts a larger style in the World edition, where the classroom's would be too small. Texts with automatic sizing ignore its sizes.
+    /// </summary>
     public static void EnlargeInWorld(params TeacherDashboardText[] texts)
     {
         if (!WrenfoldApp.IsWorld)

@@ -16,7 +16,7 @@ using Sounds = Client.FMOD.Banks.CountingSheep.sfx.Activities.CountingSheep;
 
 namespace Client.Activities.Activities2D.CountingSheep;
 
-/// <summary>The counting game. Animals run into a field, and the child taps the cloud with their number. Later rounds add animals of other kinds.</summary>
+/// <summary>The counting game. Animals run into a field, and the child taps the cloud with the number of one kind. Later, other kinds distract.</summary>
 public sealed partial class CountingSheepActivity : WordGame<CountingSheepScene>
 {
     private const int Rounds = 3;

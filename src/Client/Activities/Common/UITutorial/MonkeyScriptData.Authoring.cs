@@ -29,7 +29,7 @@ public sealed partial class MonkeyScriptData
         if (error != null)
             return null;
 
-        // The default parameters remain if those of the author are invalid.
+        // If the author's parameters are invalid, the line is kept without any.
         var parameters = ParseStringToFMODEventParameters(null, eventName);
         try
         {

@@ -126,7 +126,7 @@ public sealed class MatchUpBoard(ActivityMainLoop game, object readyScreenKey, f
         yield return DigitalActivitiesUtil.OfferPracticeAgain(game.ActivitySequence);
     }
 
-    /// <summary>Checks a dropped tile. If it was not dropped on a candidate, it returns without a sound. A mere tap only repeats its word.</summary>
+    /// <summary>Checks a dropped tile. If it was not dropped on a candidate, it returns without a sound. A mere tap does not count as a drop.</summary>
     private void Drop(VocabPhysical loose, bool isDragged)
     {
         if (!isDragged)

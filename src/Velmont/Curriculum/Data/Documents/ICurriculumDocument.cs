@@ -8,7 +8,7 @@ public interface ICurriculumDocument : ICloneable
     /// <summary>The id that links refer to.</summary>
     DocumentID ID { get; set; }
 
-    /// <summary>The internal name, for authors and logs.</summary>
+    /// <summary>The untranslated name, for authors and logs. Some screens show it, too.</summary>
     string? Name { get; set; }
 
     /// <summary>The tags used for grouping and searching.</summary>
