@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.Numerics;
 using System.Runtime.CompilerServices;
 using System.Runtime.ExceptionServices;
+using System.Runtime.Intrinsics;
 using System.Threading;
 
 namespace GameEngine;
@@ -31,17 +32,6 @@ internal sealed class TriangleCuller : IThreadPoolWorkItem
     private int _count;
     private ClipVertex[] _vertices = new ClipVertex[4096];
     private Matrix4x4[] _bones = new Matrix4x4[256];
-
-    /// <summary>The edges of the viewport beyond which a vertex lies.</summary>
-    [Flags]
-    private enum Beyond
-    {
-        Nothing = 0,
-        Left = 1,
-        Right = 2,
-        Bottom = 4,
-        Top = 8,
-    }
 
     /// <summary>Starts to cull the meshes of a pass.</summary>
     /// <remarks>
@@ -191,12 +181,12 @@ internal sealed class TriangleCuller : IThreadPoolWorkItem
             var first = triangles[i];
             var second = triangles[i + 1];
             var third = triangles[i + 2];
-            var a = vertices[first];
-            var b = vertices[second];
-            var c = vertices[third];
+            ref var a = ref vertices[first];
+            ref var b = ref vertices[second];
+            ref var c = ref vertices[third];
             // Without the perspective division, the test also holds for triangles that reach behind the camera.
-            var turn = Vector3.Dot(a.Position, Vector3.Cross(b.Position - a.Position, c.Position - a.Position)) * winding;
-            var isOnScreen = (a.Outside & b.Outside & c.Outside) == Beyond.Nothing;
+            var turn = Turn(a.Position, b.Position, c.Position) * winding;
+            var isOnScreen = (a.Outside & b.Outside & c.Outside) == 0;
             // Always write the indices, and let only the count depend on the test: a branch here would often be mispredicted.
             indices[count] = first;
             indices[count + 1] = second;
@@ -207,19 +197,42 @@ internal sealed class TriangleCuller : IThreadPoolWorkItem
         _count = count;
     }
 
-    /// <summary>A vertex in clip space.</summary>
-    private readonly struct ClipVertex(Vector4 clip)
+    /// <summary>The triple product of the first position and the edges from there: negative if the triangle faces the camera.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    private static float Turn(Vector128<float> a, Vector128<float> b, Vector128<float> c)
     {
-        /// <summary>The x, y and w coordinates.</summary>
-        public Vector3 Position { get; } = new(clip.X, clip.Y, clip.W);
+        var toSecond = b - a;
+        var toThird = c - a;
+        // The cross product with its coordinates in the order z, x, y, which saves a shuffle.
+        var cross = toSecond * Vector128.Shuffle(toThird, Vector128.Create(1, 2, 0, 3)) - Vector128.Shuffle(toSecond, Vector128.Create(1, 2, 0, 3)) * toThird;
+        var product = cross * Vector128.Shuffle(a, Vector128.Create(2, 0, 1, 3));
+        return product[0] + product[1] + product[2];
+    }
 
-        public Beyond Outside { get; } = (clip.X < -clip.W ? Beyond.Left : 0) | (clip.X > clip.W ? Beyond.Right : 0)
-            | (clip.Y < -clip.W ? Beyond.Bottom : 0) | (clip.Y > clip.W ? Beyond.Top : 0);
+    /// <summary>A vertex in clip space.</summary>
+    private readonly struct ClipVertex
+    {
+        public ClipVertex(Vector4 clip)
+        {
+            var position = clip.AsVector128();
+            var distances = Vector128.Shuffle(position, Vector128.Create(0, 1, 0, 1)) * Vector128.Create(1f, 1, -1, -1);
+            Position = Vector128.Shuffle(position, Vector128.Create(0, 1, 3, 3));
+            Outside = Vector128.GreaterThan(distances, Vector128.Create(clip.W)).ExtractMostSignificantBits();
+        }
+
+        /// <summary>The x, y and w coordinates, and w again.</summary>
+        public Vector128<float> Position { get; }
+
+        /// <summary>One bit for each edge of the viewport beyond which the vertex lies: right, top, left and bottom.</summary>
+        public uint Outside { get; }
 
         /// <summary>Whether the vertex is in front of the camera and inside an area, which is given by its left, bottom, right and top edge.</summary>
-        public bool IsWithin(Vector4 area) =>
-            Position.Z > 0
-            && Position.X >= area.X * Position.Z && Position.Y >= area.Y * Position.Z
-            && Position.X <= area.Z * Position.Z && Position.Y <= area.W * Position.Z;
+        public bool IsWithin(Vector4 area)
+        {
+            var w = Position[2];
+            return w > 0
+                && Position[0] >= area.X * w && Position[1] >= area.Y * w
+                && Position[0] <= area.Z * w && Position[1] <= area.W * w;
+        }
     }
 }
