@@ -29,7 +29,7 @@ public static class WavHelper
         return stream;
     }
 
-    /// <summary>Appends all samples, interleaving the channels.</summary>
+    /// <summary>Writes all samples of a clip at the stream's current position, as 16-bit integers.</summary>
     public static void ConvertAndWrite(Stream fileStream, AudioClip clip) => fileStream.Write(MemoryMarshal.AsBytes<short>(ToShorts(clip)));
 
     /// <summary>Converts a clip's samples to 16 bits. Those that are too loud are clipped, and fractions are cut off.</summary>

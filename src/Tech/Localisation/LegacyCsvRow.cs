@@ -2,7 +2,7 @@ using System;
 
 namespace Tech.Localisation;
 
-/// <summary>One row of the older sheet, which had three languages. Not used at present.</summary>
+/// <summary>One text in three languages, in the older format for translators. Not used at present.</summary>
 public sealed class LegacyCsvRow : CsvRowBase
 {
     public override string Key { get; set; } = "";
@@ -25,7 +25,7 @@ public sealed class LegacyCsvRow : CsvRowBase
     public override string ToString() =>
         $"{Key},\"{English}\",\"{Chinese}\",\"{Japanese}\",{Author},{Translator},{Editor},{Environment.NewLine}";
 
-    /// <summary>Converts the row to one for each language, with the English text for languages that the sheet lacks.</summary>
+    /// <summary>Converts the row to one for each language. Languages other than the three get the English text.</summary>
     public CsvRowCollection ToCsvRowCollection()
     {
         var rows = new CsvRowCollection();

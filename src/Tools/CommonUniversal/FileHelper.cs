@@ -7,7 +7,7 @@ namespace Tools.CommonUniversal;
 /// <summary>Copies, empties and deletes folders, and finds programs. Not used at present.</summary>
 public static class FileHelper
 {
-    /// <summary>Deletes a folder and its contents, but not the targets of links. Stops without an error at the first file in use.</summary>
+    /// <summary>Deletes a folder and its contents, but not the targets of links. If a file is in use, it and possibly others stay, without an error.</summary>
     public static void DirectoryDelete(string path)
     {
         if (!Directory.Exists(path))
@@ -21,7 +21,7 @@ public static class FileHelper
         }
         catch (IOException)
         {
-            // A file is in use. It and the rest stay.
+            // A file is in use. It stays, and others may stay too.
         }
     }
 

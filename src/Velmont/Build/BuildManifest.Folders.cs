@@ -3,7 +3,8 @@ using Tools.CommonUniversal;
 
 namespace Velmont.Wrenfold.Shared.Build;
 
-// The output names and folders of the build tools. Not used at present: only the loader of Android expansion files would need a name.
+// The name and folders of a build's output, for build tools. In the program, only the loader of Android expansion files calls GetOutputName,
+// and that loader is not used at present.
 public sealed partial class BuildManifest
 {
     public const string RootBuildDir = ToolsConstants.RootBuildDir;

@@ -6,7 +6,7 @@ using Xunit;
 
 namespace Tests.Activities;
 
-/// <summary>Tests of the popup with a message and one button that is meant for classroom activities.</summary>
+/// <summary>Tests of the popup that shows a message and one button during a classroom activity.</summary>
 public sealed class ConfirmationPopupTests : PlayedActivity
 {
     [Fact]

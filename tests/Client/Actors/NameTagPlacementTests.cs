@@ -11,7 +11,7 @@ public sealed class NameTagPlacementTests : EngineTest
     private const float LetterHeight = 0.15f;
     private const float Width = 1;
 
-    /// <summary>Letters that need no enlargement at the distances of these tests.</summary>
+    /// <summary>The height of letters that are legible a few metres away without being enlarged, in metres.</summary>
     private const float LargeLetterHeight = 1;
 
     [Fact]
@@ -20,7 +20,7 @@ public sealed class NameTagPlacementTests : EngineTest
         var camera = new SceneObject("Camera").Add<Camera>();
         camera.FieldOfView = 90;
 
-        // The tag is drawn at a fraction of the distance and shrinks by the same fraction, so it looks as if it stood at the actor.
+        // The tag is drawn at a fraction of its distance and at the same fraction of its size, so it looks as if it stood at the actor.
         var near = NameTagPlacement.ForActor(camera, new Vector3(0, 0, 2), LetterHeight, Width);
         Assert.Equal(new Vector3(0, 0, 2) * NameTagPlacement.DistanceFraction, near.Position);
         Assert.Equal(NameTagPlacement.DistanceFraction, near.Scale, 0.001f);
@@ -36,12 +36,12 @@ public sealed class NameTagPlacementTests : EngineTest
         var camera = new SceneObject("Camera").Add<Camera>();
         camera.FieldOfView = 90;
 
-        // With this field of view, y / z is the fraction of the way from the view's centre to its top edge. No tag may be above 0.68.
+        // With this field of view, y / z is the fraction of the way from the view's centre to its top edge. No object's tag may be above 0.68.
         var ofObject = NameTagPlacement.ForObject(camera, new Vector3(0, 10, 10), LetterHeight, Width).Position;
         Assert.Equal(0.68f, ofObject.Y / ofObject.Z, 0.001f);
     }
 
-    /// <summary>Otherwise, the name of an actor near the camera would sink below its face.</summary>
+    /// <summary>A name that is lowered further would sink below the face of an actor near the camera.</summary>
     [Fact]
     public void NameOfAnActorIsLoweredByHalfAMetreAtMost()
     {

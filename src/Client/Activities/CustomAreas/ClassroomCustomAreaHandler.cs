@@ -4,7 +4,7 @@ using Client.Entities.ActivityLauncher;
 
 namespace Client.Activities.CustomAreas;
 
-/// <summary>Takes a class to the area of an activity. The classroom edition has no world, so areas exist only while the activity runs.</summary>
+/// <summary>Loads the area of an activity in the classroom edition, which has no world, and unloads it after the activity.</summary>
 public sealed class ClassroomCustomAreaHandler : ICustomAreaHandler
 {
     public IEnumerator SendPlayerToCustomArea(ICustomAreaActivity activityMainLoop, ActivitySequence activitySequence, bool restartedActivity)

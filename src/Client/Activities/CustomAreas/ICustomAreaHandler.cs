@@ -10,5 +10,6 @@ public interface ICustomAreaHandler
 
     IEnumerator SendPlayerBackToOriginalArea(ICustomAreaActivity activityMainLoop);
 
+    /// <summary>Prepares a restart, before <see cref="SendPlayerToCustomArea"/> is called again for the new run.</summary>
     IEnumerator SendPlayerToAppropriateAreaWhenRestart(ICustomAreaActivity activityMainLoop);
 }

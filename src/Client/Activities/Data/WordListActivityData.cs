@@ -29,7 +29,7 @@ public class WordListActivityData : ActivityData
         IconOverride = CurriculumIcon.From(document.IconOverride);
     }
 
-    /// <param name="learningElements">The words that were chosen for a child, each with what it practises.</param>
+    /// <param name="learningElements">The words that were chosen for the player, each with a learning category.</param>
     protected WordListActivityData(IEnumerable<LearningElement> learningElements) =>
         CurriculumWords = [.. learningElements.Select(static element => element.CurriculumObject as CurriculumWord)];
 

@@ -8,7 +8,7 @@ public interface ILoadingIcon
     /// <summary>The asset key of its object template.</summary>
     object PrefabKey { get; }
 
-    /// <summary>Receives the instantiated template, which lives as long as the program.</summary>
+    /// <summary>Receives the instantiated template, which stays when the scene changes.</summary>
     void Initialize(SceneObject sceneObject);
 
     /// <param name="progress">From 0 to 1.</param>

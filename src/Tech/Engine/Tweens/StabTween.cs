@@ -3,6 +3,7 @@ using GameEngine;
 namespace Tech.Engine.Tweens;
 
 /// <summary>Plays "audioclip" once, with "volume" and "pitch", and lasts as long as the clip.</summary>
+/// <remarks>It uses "audiosource" or the sound player on the object, and adds a sound player if there is neither.</remarks>
 internal sealed class StabTween(Glidex tween) : TweenKind(tween)
 {
     private SoundPlayer _player = null!;

@@ -41,7 +41,10 @@ public abstract class UITutorialSpots(Scope scope) : UITutorial(scope), IOverlay
     private UiPicture _overlay = null!;
     private CommonUI.DisplayMode _displayMode;
 
-    /// <summary>The distance from the camera at which spots have their normal size. With -1 the distance does not matter.</summary>
+    /// <summary>
+    /// The camera's usual distance from <see cref="SpotSizeScalePosition"/>. Spots grow when the camera comes nearer, and shrink when it moves away. With -1
+    /// the distance does not matter.
+    /// </summary>
     public float SpotSizeScaleDistance { get; set; } = NoScaling;
 
     /// <summary>The point in the world whose distance from the camera determines the size of the spots.</summary>

@@ -18,7 +18,7 @@ public sealed class LetsCountButton(Scope scope, LetsCountMode mode) : Physical2
     private SceneObject _numberCircle = null!;
     private WorldText _numberText = null!;
 
-    /// <summary>Called on each tap, until the shape has been counted.</summary>
+    /// <summary>Called on each tap. The game removes it at the first one, because a shape is counted only once.</summary>
     public Action? OnClick { get; set; }
 
     /// <summary>The shape's number, or 0 until it has been counted. Not used at present.</summary>

@@ -32,7 +32,7 @@ public class MatchMasterActivity : WordGame<MatchMasterScene>
     private const float AfterRoundSeconds = 1;
     private const float CelebrationSeconds = 1;
 
-    /// <summary>The position outside the screen in which the tiles of a round are created and laid out.</summary>
+    /// <summary>The position outside the screen at which the tiles of a round are created and laid out.</summary>
     private static readonly Vector3 HiddenPosition = new(-1000, -1000, 0);
 
     private static readonly Vector2 BoxMargin = new(0.3f, 0.36f);

@@ -17,7 +17,7 @@ using Interface = Client.Assets.Activities.DigitalActivities.Common.UIs;
 namespace Client.Activities.DigitalActivities.MatchUp;
 
 /// <summary>The board of the match-up games: a grid of tiles, and loose tiles that are dealt one at a time and dragged to their match.</summary>
-/// <param name="startCardSide">The side of the card on which the loose tiles are dealt.</param>
+/// <param name="startCardSide">The side length of the square card on which the loose tiles are dealt, in units of the scene.</param>
 public sealed class MatchUpBoard(ActivityMainLoop game, object readyScreenKey, float startCardSide = 1.95f)
 {
     private const float SecondsBetweenArrivals = 0.07f;

@@ -23,7 +23,8 @@ public sealed class Finder(int searchDepth = Finder.DefaultSearchDepth)
 
     public NoIdJsonCollection NoIdJsonCollection => _noIdJsonCollection ??= new NoIdJsonCollection();
 
-    /// <summary>Finds all instances of a type. Runs synchronously, and reports errors through the task.</summary>
+    /// <summary>Finds the instances of a type in an object, except those inside a link or another instance.</summary>
+    /// <remarks>It runs synchronously, and reports errors through the task.</remarks>
     public Task<List<T>> GetAllInstancesOf<T>(object? target) => RunAsTask(() => Find<T>(target));
 
     /// <summary>Not used at present.</summary>
@@ -41,7 +42,7 @@ public sealed class Finder(int searchDepth = Finder.DefaultSearchDepth)
         return found;
     });
 
-    /// <summary>Not used at present.</summary>
+    /// <summary>Returns the documents that link to a document. Not used at present.</summary>
     public Task<HashSet<ICurriculumDocument>> GetDependencies(ICurriculumDocument referredDocument, IEnumerable<ICurriculumDocument> searchDocuments) =>
         RunAsTask(() => searchDocuments.Where(document => Find<IDocumentLink>(document).Exists(link => link.ID == referredDocument.ID)).ToHashSet());
 
