@@ -8,7 +8,7 @@ namespace Tests.Support;
 /// <remarks>It implements anew only the members of the interface that matter for this. All others do nothing, as in the base class.</remarks>
 internal sealed class RecordingDevice : NullDevice, IGraphicsDevice
 {
-    /// <summary>Whether the device claims to draw although it records nothing. Cameras collect what they see only for a device that draws.</summary>
+    /// <summary>Whether the device claims to draw even while it records nothing, which makes cameras collect what they see.</summary>
     public bool ClaimsToDraw { get; set; }
 
     public bool IsRecording { get; set; }

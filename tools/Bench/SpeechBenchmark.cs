@@ -49,7 +49,7 @@ public sealed class SpeechBenchmark : Benchmark
         var recognition = Stopwatches.MedianMilliseconds(() => Recognition.Process(fiveSeconds, words.Take(Choices)));
         yield return new Figure("Five seconds against eight words", recognition, 60, "ms");
 
-        // "Either" has two pronunciations, so twelve of them have 4,096.
+        // "Either" has four pronunciations, so twelve of them have millions. The program compares only the first 4,096.
         var sentence = string.Join(' ', Enumerable.Repeat("either", 12)) + " butterfly";
         var heard = new List<RecognitionResult> { new("x", Recognition.StringToPhonemes(sentence)[0]) };
         yield return new Figure("A sentence with 4,096 pronunciations", Stopwatches.MedianMilliseconds(() => Recognition.DidSay(sentence, heard)), 60, "ms");

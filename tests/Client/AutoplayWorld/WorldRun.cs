@@ -48,7 +48,7 @@ public sealed class WorldRun : WorldAutoplayTestBase
         PlayUntil(() => _launchedActivities >= goal, seconds: count * MaxSecondsPerActivity, $"{count} activities from launchers");
     }
 
-    /// <summary>Opens and closes the wardrobe, which the automatic player opens only by chance.</summary>
+    /// <summary>Opens the wardrobe, which the automatic player does only by chance, and waits until it has been closed.</summary>
     private void VisitWardrobe()
     {
         TravelToDoorway(BedroomAreaData.Global.DoorwayToWorld);

@@ -14,7 +14,7 @@ namespace Tests.Games;
 
 public sealed class CountingGamesTests : PlayedGame
 {
-    /// <summary>After a wrong answer, taps don't count until the animals have hopped one after the other.</summary>
+    /// <summary>A time after which the game accepts taps again. After a wrong answer, the animals first hop one after the other.</summary>
     private const float SecondsToCountAgain = 5;
 
     private const int MostAnimals = 14;

@@ -6,7 +6,7 @@ using Xunit;
 
 namespace Tests.Sound;
 
-/// <summary>Tests the states, callbacks and positions of sound instances. One update lasts a tenth of a second.</summary>
+/// <summary>Tests sound instances, and the events and banks from which they are created. One update lasts a tenth of a second.</summary>
 public sealed class SoundInstanceTests : EngineTest
 {
     private const int Second = BankFile.Frequency;

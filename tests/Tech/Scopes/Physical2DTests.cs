@@ -45,6 +45,7 @@ public sealed class Physical2DTests : HostTestBase
     {
         var card = CreateCard();
         card.ListenForCollisions = true;
+        // Switching it on again must not add a second listener.
         card.ListenForCollisions = true;
         var listener = Assert.Single(card.SceneObject.GetAll<PhysicalCollisionListener2D>());
         var isOver = false;

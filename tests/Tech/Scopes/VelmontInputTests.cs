@@ -23,7 +23,7 @@ public sealed class VelmontInputTests : HostTestBase
         VelmontInput.SetMouseInput(0, new Vector2(100, 50), 250, mouseJitterEnabled: false);
         VelmontInput.SetMouseInput(0, new Vector2(200, 50), 250, mouseJitterEnabled: false);
         Frames(2, 0.1f);
-        // The end of the earlier presses must not end this one.
+        // Of the two presses above only the first counts, and its end must not end this one.
         VelmontInput.SetMouseInput(0, new Vector2(300, 50), 250, mouseJitterEnabled: false);
         Frames(4, 0.1f);
 

@@ -8,7 +8,7 @@ using WrenfoldTools.Content;
 
 namespace Tests.ContentBuilder;
 
-/// <summary>A temporary folder with the sources of a small content, which tests write, build and load.</summary>
+/// <summary>A temporary folder with the sources of a small content pack, which tests write, build and load.</summary>
 internal sealed class ContentFolder : IDisposable
 {
     private readonly TemporaryFolder _folder = new();

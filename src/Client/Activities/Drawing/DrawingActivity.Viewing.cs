@@ -46,6 +46,7 @@ public sealed partial class DrawingActivity
     private Coroutine? _viewing;
     private Coroutine? _teachersWalk;
 
+    /// <summary>Whether the child is visiting an easel.</summary>
     public bool ViewingSequence { get; private set; }
 
     /// <summary>Whether the child's last judgement was right.</summary>

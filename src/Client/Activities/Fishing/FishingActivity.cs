@@ -63,6 +63,7 @@ public sealed class FishingActivity(
 
     public int GameRound { get; private set; }
 
+    /// <summary>Whether no fish, right or wrong, has been hooked yet for the current pelican. Special fish do not count.</summary>
     public bool IsBrandnewPelicanAndHasNotGotCorrectFish { get; private set; }
 
     public PelicanManager PelicanManager { get; private set; } = null!;

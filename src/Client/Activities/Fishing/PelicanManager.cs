@@ -22,7 +22,7 @@ public sealed class PelicanManager : ActivityBeat<FishingActivity>
     /// <summary>The wait in milliseconds before each pelican lands.</summary>
     private const int PelicanSpawningTime = 1000;
 
-    /// <summary>The milliseconds by which the response to a rejection comes before the end of the animation.</summary>
+    /// <summary>The callback for a rejected fish is called this many milliseconds before the end of the pelican's animation.</summary>
     private const int AnimationLengthSubtractor = 1000;
 
     private const float MoveToFrontSeconds = 0.5f;

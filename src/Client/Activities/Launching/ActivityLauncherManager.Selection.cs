@@ -27,8 +27,8 @@ public sealed partial class ActivityLauncherManager
 
     /// <summary>Chooses a learning category and words of that category that meet an activity's requirements.</summary>
     /// <returns>
-    /// Null if there are too few suitable words; requirements without a learning category accept any number. The list of words is null if the
-    /// requirements ask for none.
+    /// Null if there are too few suitable words. If the requirements name no learning category, the result has the suitable words of all categories,
+    /// however few. The list of words is null if the requirements ask for none.
     /// </returns>
     public static Future<LearningContent?> SelectLearningContent(
         List<ActivityRequirement>? requirements,

@@ -20,7 +20,7 @@ public sealed class PhonicsRevisionCard(PhonicsRevisionActivity activity) : Phys
     private AudioClip? _wordAudio;
     private PhonemePosition _phonemePosition;
 
-    /// <summary>When the letter's sound is played: after the word if the letter is its last character, otherwise before it.</summary>
+    /// <summary>When the letter's sound is played: after the word if the letter in bold is the word's last character, otherwise before the word.</summary>
     private enum PhonemePosition
     {
         StartOfWord = 0,
@@ -33,7 +33,6 @@ public sealed class PhonicsRevisionCard(PhonicsRevisionActivity activity) : Phys
 
     public override bool CanvasObject => true;
 
-    /// <summary>True, because the canvas camera does not draw the layer of the 2D games.</summary>
     public override bool IgnoreLayerChange => true;
 
     public void SetAsElement(WordWithPhonicEmphasis wordWithPhonic, IAssetContainer assets)

@@ -1,6 +1,6 @@
 namespace Client.Activities.DigitalActivities.SameOrDifferent;
 
-/// <summary>The number of rounds in the "same or different" game, and the speed of its buttons.</summary>
+/// <summary>The greatest number of rounds in the "same or different" game, and the speed of its buttons.</summary>
 public static class SameOrDifferentActivitySettings
 {
     public const int Rounds = 5;

@@ -10,7 +10,7 @@ using Templates = Client.Assets.Activities.DigitalActivities.SoundSort.UIs;
 
 namespace Client.Activities.DigitalActivities.SoundSort;
 
-/// <summary>A slot in a row: the letter at its start, a place for a card with the letter's sound, or an empty slot.</summary>
+/// <summary>A slot in a row: the letter at its start, a place for a card with the letter's sound, or nothing visible if the row has too few cards.</summary>
 public sealed class PhonemeSlot(Scope scope) : Physical2D(scope)
 {
     /// <summary>The number of times that a tap on the letter plays its sound.</summary>
@@ -48,7 +48,7 @@ public sealed class PhonemeSlot(Scope scope) : Physical2D(scope)
     }
 
     /// <summary>Makes this slot a place for a card.</summary>
-    /// <param name="phonemeElementList">The unplaced cards of the row, a list that all its slots share, or null for an empty slot.</param>
+    /// <param name="phonemeElementList">The unplaced cards of the row, a list that all its slots share; null if the row has no card for this slot.</param>
     public void SetAcceptablePhonemeElementList(List<PhonemeElement>? phonemeElementList)
     {
         _layout.TextSceneObject.Active = _layout.YellowBGRendererSceneObject.Active = false;

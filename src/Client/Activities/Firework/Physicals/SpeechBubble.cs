@@ -11,6 +11,7 @@ public sealed class SpeechBubble(Scope scope) : Physical(scope)
     private readonly FMODEvent _sound = new(FMOD.Banks.Firework.sfx.Activities.Firework.SpeakBubble, scope, fadeOutOnStop: true);
     private SpeechBubbleLayout _layout = null!;
 
+    /// <summary>The picture of the bubble behind the text, which the tutor's spotlight shows.</summary>
     public SceneObject Bub => _layout.BubSceneObject;
 
     public override object PrefabKey => Assets.Activities.Firework.Physicals.SpeechBubble;

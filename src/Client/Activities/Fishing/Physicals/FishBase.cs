@@ -14,7 +14,7 @@ namespace Client.Activities.Fishing.Physicals;
 /// <summary>A fish that can be caught: an ordinary one swims to and fro in its lane, and a special one crosses it once.</summary>
 public abstract class FishBase : MotionPhysical
 {
-    /// <summary>The cross-fade of all fish animations, as a fraction of the current state's length.</summary>
+    /// <summary>The cross-fade with which this class starts animations, as a fraction of the current state's length.</summary>
     public const float CrossfadeDuration = 0.2f;
 
     /// <summary>Fish turn around before the end of their lane, while they are still on the screen.</summary>
@@ -76,7 +76,7 @@ public abstract class FishBase : MotionPhysical
     /// <summary>Whether a caught fish has left the water and is not on its way back.</summary>
     public bool InTheAir { get; protected set; }
 
-    /// <summary>The point of the mouth to which the fishing line is tied.</summary>
+    /// <summary>The point at the mouth to which the bait moves.</summary>
     public SceneObject LineAnchor { get; protected set; } = null!;
 
     public SceneObject SkinBodyJnt { get; protected set; } = null!;
@@ -116,7 +116,7 @@ public abstract class FishBase : MotionPhysical
 
     /// <param name="mouthPosition">The end of the flight.</param>
     /// <param name="pelicanManager">The manager of the pelican that judges the fish.</param>
-    /// <param name="fishRod">The control of the rod, over whose tip a rejected fish flies back.</param>
+    /// <param name="fishRod">The control of the rod. The height of the rod's tip shapes the curve on which a rejected fish flies back.</param>
     /// <param name="onPelicanResponseAnimated">Called when the pelican has shown what it thinks of the fish.</param>
     /// <param name="onComplete">Called with true when the fish has been eaten, and with false when it is back in the water.</param>
     public abstract void PullToPelican(
@@ -124,7 +124,7 @@ public abstract class FishBase : MotionPhysical
 
     public abstract void PullToOtter(Vector3 mouthPosition, FishingOtter fishingOtter, FishingControl fishRod);
 
-    /// <summary>Ends a fish that has reached its pelican.</summary>
+    /// <summary>Deletes the fish with the effect of being eaten, and tells the manager that the pelican has eaten.</summary>
     public abstract void Burst(PelicanManager pelicanManager, Action? onCorrectFish);
 
     /// <summary>Begins a leg through the lane.</summary>

@@ -172,7 +172,7 @@ public abstract class FishPullImp : FishBase
     /// <summary>The waypoints of a flight, in world space. The surface of the water is at height 0.</summary>
     public readonly struct FishProjectedPositions
     {
-        /// <summary>The speed of a fish in flight, in metres a second.</summary>
+        /// <summary>The speed in metres a second along the control points. The curve between them is shorter, so fish fly it more slowly.</summary>
         public const float FlySpeed = 5;
 
         private static readonly Vector3 Arc = new(0, 2, 0);

@@ -26,7 +26,7 @@ public sealed class Pelican(FishingActivity activity) : MotionPhysical(activity)
     private const float FlyInAnimatorSpeed = 0.2f;
     private const int WillDeleteMs = 500;
 
-    /// <summary>The offset from the row of pelicans to the point at which one that has taken off is deleted.</summary>
+    /// <summary>The change in height and depth of a pelican that flies away, in metres. Its X coordinate becomes 0.</summary>
     private static readonly Vector3 FlyAwayOffset = new(0, 3.5f, -3);
 
     private PelicanLayout _layout = null!;
@@ -80,7 +80,7 @@ public sealed class Pelican(FishingActivity activity) : MotionPhysical(activity)
     });
 
     /// <param name="mandatory">Whether the pelican speaks even if it has only just spoken.</param>
-    /// <returns>A transient that lasts as long as the word.</returns>
+    /// <returns>A transient that lasts as long as the word, or one that has already ended if the pelican stays silent.</returns>
     public Transient PlaySound(bool mandatory)
     {
         if (QuestionType is not (LearningCategory.Reading or LearningCategory.Speech))

@@ -18,7 +18,7 @@ public sealed class MonkeyIntroducesFishingListenUnderstandWord(UITutorialSpots 
     /// <summary>The step in which the child catches the first fish.</summary>
     public PickingAFish PickingAFish1 { get; } = new(tutorial, activity, round: 1);
 
-    /// <summary>Queues the step if the child has not finished it yet and the pelicans speak in this game. Returns whether it was queued.</summary>
+    /// <summary>Queues the step if the child has not finished it yet and this is a listening game. Returns whether it was queued.</summary>
     public static bool TryAdd(UITutorialSpots tutorial, FishingActivity activity)
     {
         if (!LearningCategorySupported(activity.ActivityData.LearningCategory) || !ApplyTutorialForceSetting(IsEligible))

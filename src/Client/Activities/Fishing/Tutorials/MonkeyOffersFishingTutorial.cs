@@ -6,7 +6,7 @@ namespace Client.Activities.Fishing.Tutorials;
 /// <summary>The step in which the tutor asks a child who has struggled whether to explain the game again.</summary>
 public sealed class MonkeyOffersFishingTutorial(UITutorialSpots tutorial, FishingActivity activity) : FishingBaseTutorial(tutorial, activity)
 {
-    /// <summary>Queues the step if the child has struggled, the pelicans speak in this game, and no other step is queued.</summary>
+    /// <summary>Queues the step if the child has struggled, this is a listening game, and no other step is queued.</summary>
     public static bool TryAdd(UITutorialSpots tutorial, FishingActivity activity)
     {
         if (!LearningCategorySupported(activity.ActivityData.LearningCategory) || tutorial.SequenceAny() || !IsStruggling(Struggling))

@@ -75,7 +75,7 @@ public static class FishingActivityVariantCollection
         [AreaNames.FishingHole_IceLake] = new AreaDetail
         {
             Variant = new FishingActivityFishingHoleIceLake(),
-            FMODVariantParam = 3, // The lake sounds like the cave.
+            FMODVariantParam = 3, // The ice lake sounds like the cave.
             Bgm = FishingHole_IceLakeAreaData.Global.SceneAudio_FishingBgm,
             Player = AtIceLake.Player,
             NPCSpot = AtIceLake.NPCSpot,
