@@ -105,7 +105,9 @@ internal sealed class Voice
         NeedsSamples = IsPaused || Bus is (BusKind.Music or BusKind.Voice);
         if (IsPaused)
         {
-            // The voice is silent already, so its fade-out takes no time.
+            // The fade-out has moved the position, perhaps to the end of the sound.
+            _position = _pausedPosition;
+            // The voice is silent already, so its end takes no time.
             IsOver |= _fadeFrames > 0;
             return;
         }
@@ -158,8 +160,6 @@ internal sealed class Voice
         _leftGain = isComplete ? left : 0;
         _rightGain = isComplete ? right : 0;
         IsOver |= isEnding;
-        if (IsPaused && _pauseFadeFrames <= 0)
-            _position = _pausedPosition;
     }
 
     /// <summary>Keeps the position at which a pause begins, because the samples that fade out are played again afterwards.</summary>
@@ -202,7 +202,7 @@ internal sealed class Voice
             return;
         if (Loops)
             _position %= Sound.Frames;
-        else
+        else if (!IsPaused)
             IsOver = true;
     }
 

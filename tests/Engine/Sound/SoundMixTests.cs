@@ -117,6 +117,19 @@ public sealed class SoundMixTests
     }
 
     [Fact]
+    public void MusicPausedJustBeforeTheEndOfItsSoundPlaysTheRestAfterThePause()
+    {
+        var renderer = new SoundRenderer(Bank(
+            new BankEvent { Id = Id("event:/jingle"), Bus = BusKind.Music, Parts = [PlayedOnce] },
+            Silence));
+        var jingle = CreateInstance(renderer, "event:/jingle");
+        renderer.At(0, _ => jingle.Start());
+        renderer.At(0.8, _ => jingle.SetPaused(true));
+        renderer.At(2, _ => jingle.SetPaused(false));
+        Assert.Equal([true, false, true], Audible(renderer, "event:/silence", 0.5, 1.5, 2.05));
+    }
+
+    [Fact]
     public void StoppedSoundGetsQuieterDuringTheFadeTimeOfItsEvent()
     {
         var renderer = new SoundRenderer(Bank(
