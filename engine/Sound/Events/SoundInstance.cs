@@ -101,7 +101,12 @@ internal sealed class SoundInstance : ISoundInstance
         if (!isListed)
             _engine.AddPlaying(this);
         if (HasBegun || (_updatesToWait == 0 && !data.HasSlot))
+        {
+            // The mixer may begin before the next update.
+            UpdateSpatialisation();
             SendStart();
+        }
+
         return SoundResult.OK;
     }
 

@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Numerics;
 using GameEngine;
 using Tests.Support;
 using Xunit;
@@ -67,6 +68,23 @@ public sealed class SoundInstanceTests : EngineTest
         Advance(2);
         Assert.Equal(SoundPlaybackState.STOPPED, State(instance));
         Assert.Equal(["SOUND_STOPPED", "STOPPED"], _callbacks);
+    }
+
+    [Fact]
+    public void SoundInstanceKnowsItsDistanceWhenItStarts()
+    {
+        var instance = CreateInstance(new BankEvent
+        {
+            Is3D = true,
+            Parameters = [new SoundParameter("Distance", 0, 30, 0, SoundParameterType.AUTOMATIC_DISTANCE)],
+            Parts = [new BankPart { Length = Second }],
+        });
+        _engine.SetListenerAttributes(0, new SoundAttributes(Vector3.Zero));
+        Advance(1);
+        instance.Set3DAttributes(new SoundAttributes(new Vector3(0, 0, 5)));
+        instance.Start();
+        instance.GetParameterByName("Distance", out var distance);
+        Assert.Equal(5, distance);
     }
 
     [Fact]
