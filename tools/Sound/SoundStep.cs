@@ -22,7 +22,7 @@ public sealed class SoundStep : IContentStep
     /// Increase the last number when the code puts banks together in another way, or when speakers speak or sing in another way. The others belong
     /// to the code that makes effects and encodes sounds.
     /// </summary>
-    public int Version => (SoundCache.Version * 100) + (EffectSynthesizer.Version * 10) + 159;
+    public int Version => (SoundCache.Version * 100) + (EffectSynthesizer.Version * 10) + 160;
 
     public ContentStage Stage => ContentStage.Assets;
 

@@ -55,9 +55,17 @@ internal static class PitchShifter
             var period = periodAt(position);
             var isVoiced = period > 0;
             if (isVoiced)
+            {
                 position = FindPeak(source, position, period * (wasVoiced ? NextPeakRadius : FirstPeakRadius));
+                // The first peak of a low voice can lie before the last unvoiced mark, but the marks must be in order.
+                if (marks.Count > 0 && marks[^1].Frame > position)
+                    marks.RemoveAt(marks.Count - 1);
+            }
             else
+            {
                 period = unvoicedPeriod;
+            }
+
             marks.Add(new PitchMark((int)position, period, isVoiced));
             position += period;
             wasVoiced = isVoiced;

@@ -47,7 +47,7 @@ public sealed partial record Speaker
     /// <summary>Describes how the speaker says a text, for the keys of cached sounds.</summary>
     public string DescribeSpeech(string text)
     {
-        var description = Describe(SpeechSynthesizer.VersionFor(text));
+        var description = Describe(SpeechSynthesizer.VersionFor(this, text));
         var spelling = SpellForVoice(text);
         return spelling == text ? description : $"{description} {spelling}";
     }

@@ -10,7 +10,7 @@ namespace WrenfoldTools.Sound;
 public sealed class SpeechClipBuilder
 {
     /// <summary>Part of the version of every step that builds speech clips. Increase the last number when the same line gives another clip.</summary>
-    public const int Version = (SoundCache.Version * 10) + 179;
+    public const int Version = (SoundCache.Version * 10) + 180;
 
     /// <summary>The decibels by which single phonemes are quieter than words. They are held longer, and a loud "s" hurts.</summary>
     public const double PhonemeAttenuation = 1;

@@ -16,6 +16,9 @@ public sealed class SpeechSynthesizer(SoundCache cache)
     /// <summary>Increase it when the same speaker says the same word on its own in another way.</summary>
     private const int WordVersion = 141;
 
+    /// <summary>Added to both versions for flite's voices. Increase it when only they speak in another way.</summary>
+    private const int FliteVersion = 1;
+
     /// <summary>The highest amplitude that counts as silence: above the noise of the program, but below an "h" or the end of a "t".</summary>
     private const float FliteSilence = 0.004f;
 
@@ -52,7 +55,8 @@ public sealed class SpeechSynthesizer(SoundCache cache)
     public AudioClip Speak(Speaker speaker, string text, string? lexicon = null) =>
         AudioClip.Decode(cache.Get($"speech {speaker.DescribeSpeech(text)} {lexicon} {text}", () => SynthesizeSpeech(speaker, text, lexicon)));
 
-    internal static int VersionFor(string text) => IsWord(text) ? WordVersion : SentenceVersion;
+    internal static int VersionFor(Speaker speaker, string text) =>
+        (IsWord(text) ? WordVersion : SentenceVersion) + (speaker.Flite == null ? 0 : FliteVersion);
 
     /// <summary>Returns speech as a mono clip whose sample rate is not higher than speech needs.</summary>
     internal static AudioClip LimitFrequency(AudioClip speech)
