@@ -26,6 +26,7 @@ public sealed class LatinNameTests : FlowTestBase
     [InlineData("Anne-Marie 2", "AnneMarie")]
     [InlineData("Wolfeschlegelstein", "Wolfeschlege")]
     [InlineData("小明", "")]
+    [InlineData("Mia😀", "Mia")]
     public void GenderSelectScreenWritesNamesInLatinLetters(string typed, string expected)
     {
         Assert.Equal(expected, GenderSelectScreen.GetValidName(typed).UppercaseFirst());

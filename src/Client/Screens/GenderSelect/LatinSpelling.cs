@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Frozen;
 using System.Collections.Generic;
+using System.Linq;
 using System.Text;
 using Client.Localisation;
 
@@ -39,10 +40,12 @@ internal static class LatinSpelling
 
     public static string Convert(string name)
     {
+        // Emoji and rare Chinese characters have no Latin spelling, and half of a surrogate pair cannot be normalized.
+        var text = string.Concat(name.Where(static character => !char.IsSurrogate(character)));
         var result = new StringBuilder();
         var doublesConsonant = false;
         // Form KC composes accents, and replaces wide and narrow forms of letters.
-        foreach (var character in name.Normalize(NormalizationForm.FormKC))
+        foreach (var character in text.Normalize(NormalizationForm.FormKC))
         {
             var letter = character is >= 'ァ' and <= 'ヴ' ? (char)(character + KatakanaToHiragana) : char.ToLowerInvariant(character);
             if (letter == SmallTsu)
