@@ -24,7 +24,7 @@ public sealed class PointerTriggers : UiPart
         foreach (var (wanted, handler) in _entries.ToArray())
         {
             if (wanted == kind)
-                handler(uiEvent);
+                SafeEvents.Raise(handler, uiEvent, this);
         }
     }
 }

@@ -222,6 +222,19 @@ public sealed class UiPointerTests : EngineTest
     }
 
     [Fact]
+    public void PointerTriggerThatThrowsDoesNotStopTheOthers()
+    {
+        var calls = 0;
+        var triggers = _rig.Add<UiImage>("image", 100, 100, 100, 100).SceneObject.Add<PointerTriggers>();
+        triggers.Add(PointerEventKind.Click, static _ => throw new InvalidOperationException("one handler fails"));
+        triggers.Add(PointerEventKind.Click, _ => calls++);
+        Step();
+        _rig.Tap(150, 150);
+        Assert.Contains("one handler fails", Assert.Single(TakeLog()));
+        Assert.Equal(1, calls);
+    }
+
+    [Fact]
     public void ListDragCancelsThePressOfAButtonInTheList()
     {
         var list = _rig.Add<UiImage>("list", 100, 100, 300, 300).SceneObject;
