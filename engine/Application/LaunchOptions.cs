@@ -81,7 +81,7 @@ public sealed class LaunchOptions
     {
         var option = arguments[i];
         i++;
-        if (i >= arguments.Count || arguments[i].StartsWith("--", StringComparison.Ordinal))
+        if (i >= arguments.Count || arguments[i] == "" || arguments[i].StartsWith("--", StringComparison.Ordinal))
             throw new UserException($"{option} needs a value.");
         return arguments[i];
     }

@@ -24,6 +24,7 @@ public sealed class LaunchTests : FlowTestBase
 
     [Theory]
     [InlineData("--data", "--data needs a value.")]
+    [InlineData("--data ", "--data needs a value.")]
     [InlineData("--shot --debug", "--shot needs a value.")]
     [InlineData("--after soon", "--after needs a number of seconds, not \"soon\".")]
     [InlineData("--after -1", "--after needs a number of seconds, not \"-1\".")]
