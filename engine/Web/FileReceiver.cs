@@ -31,8 +31,15 @@ public sealed class FileReceiver : WebReceiver
     {
         if (_stream == null)
             return;
-        _stream.Dispose();
-        File.Delete(_temporaryFile);
+        try
+        {
+            _stream.Dispose();
+        }
+        finally
+        {
+            // On a full disk, closing the file fails too.
+            File.Delete(_temporaryFile);
+        }
     }
 
     private FileStream Open()
