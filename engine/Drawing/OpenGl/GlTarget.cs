@@ -5,7 +5,7 @@ namespace GameEngine;
 
 /// <summary>The framebuffers of a render texture.</summary>
 /// <remarks>With multisampling there are two. Cameras draw into one, which is resolved into the texture when that is read.</remarks>
-internal sealed unsafe class GlTarget : IDisposable
+internal sealed class GlTarget : IDisposable
 {
     private readonly GL _gl;
     private readonly GlRetired _retired;

@@ -22,7 +22,7 @@ public class UiScaler : UiPart
     /// <summary>The screen size that the UI is designed for.</summary>
     public Vector2 ReferenceSize { get; set; } = new(Window.DesignWidth, Window.DesignHeight);
 
-    public float ReferencePixelsPerUnit { get; set; } = 100;
+    public float ReferencePixelsPerUnit { get; set; } = Sprite.DefaultPixelsPerUnit;
 
     /// <summary>The weight of the height in <see cref="UiScaleMode.WithScreenSize"/>: with 0 only the width counts, with 1 only the height.</summary>
     public float MatchValue { get; set; }
