@@ -30,9 +30,9 @@ public static class TestFilm
     public static void RequireFfmpeg() => Assert.SkipUnless(FileHelper.ExistsOnPath("ffmpeg"), "ffmpeg is not installed.");
 
     /// <summary>Writes the film into a folder from which the program may play it, and returns its path.</summary>
-    public static string Save(string name = "film.mp4")
+    public static string Save()
     {
-        var file = Path.Combine(Application.PersistentFolder, name);
+        var file = Path.Combine(Application.PersistentFolder, "film.mp4");
         File.WriteAllBytes(file, Bytes);
         return file;
     }

@@ -25,6 +25,7 @@ public sealed class ClassroomNavigationTests : ClassroomTestBase
         Tap(PlaceOf(links.Transform.PointToWorld(new Vector3(links.UiRect.Rect.X + 50, 0, 0)), Platform.Layout.Camera));
         Settle();
         Assert.Equal("Courses", Trail);
+        Assert.Equal(Section.LevelSelect, Navigation.CurrentSection);
     }
 
     [Fact]

@@ -41,6 +41,7 @@ public sealed class ExpansionFileTests() : HostTestBase(new EngineOptions { Boot
 
         new SceneObject("Loader").Add<AndroidObbLoader>();
         UntilInRealTime(WasRestarted, frameSeconds: 0.1f);
+        UntilInRealTime(static () => SceneObject.FindActive("MyCanvas") == null, frameSeconds: 0.1f);
 
         Assert.Equal($"/Android/obb/{AndroidObbInfo.OutputName}.main.obb", asked);
         Assert.Equal("content", File.ReadAllText(Path.Combine(Application.TemporaryFolder, "Android/obb/com.a/main.5.com.a.obb")));

@@ -19,6 +19,8 @@ public sealed class SpeechScoringTests : FlowTestBase
     [InlineData("the cat", "cat", true, 0.6f)]
     [InlineData("Cat", "cat", true, 1)]
     [InlineData("It's a dog", "it's a cat", true, 0.5714f)]
+    [InlineData("a cat", "a dog", true, 0.25f)]
+    [InlineData("the cat", "dog eight", false, 0.2f)]
     [InlineData("cat", "dog", false, 0)]
     [InlineData("cat", "", false, 0)]
     [InlineData("cat", null, false, 0)]

@@ -13,19 +13,21 @@ public sealed class CurveCreatorTests : WidgetTest
         { "name": "Curve", "components": [
             { "type": "UiRect", "sizeDelta": [300, 100] },
             { "type": "LineRenderer" },
-            { "type": "CurveCreator", "numPoints": 3, "lineColor": "#FFFFFF", "secondaryLineColor": "#FF0000" } ],
+            { "type": "CurveCreator", "numPoints": 3, "smoothnessFactor": 0.6, "lineColor": "#FFFFFF", "secondaryLineColor": "#FF0000" } ],
           "children": [ { "name": "Content", "children": [ {{string.Join(", ", Enumerable.Repeat("""{ "name": "Dot" }""", 11))}} ] } ] }
         """);
 
     private CurveCreator Curve => _widget.Get<CurveCreator>()!;
 
     [Fact]
-    public void CurveCreatorDrawsAnArcAndPlacesItsChildrenAlongIt()
+    public void CurveCreatorDrawsAWavyLineAndPlacesItsChildrenAlongIt()
     {
         var points = Curve.Bezier.Points.Select(point => _widget.Transform.PointToLocal(point.Position)).ToArray();
         AssertNear([new(-150, -50, 0), new(0, 50, 0), new(150, -50, 0)], points);
         var dots = _widget.Find("Content")!.Transform;
         AssertNear(points, [LocalPositionOf(dots.Child(0)), LocalPositionOf(dots.Child(5)), LocalPositionOf(dots.Child(10))]);
+        // The line is almost level near its turning points, so this dot is lower than on a straight line.
+        AssertNear([new(-117.1f, -39.6f, 0)], [LocalPositionOf(dots.Child(1))]);
         var line = _widget.Get<LineRenderer>()!.Points.Select(_widget.Transform.PointToLocal).ToArray();
         Assert.Equal(Curve.NumLineSegments, line.Length);
         AssertNear([points[0], points[2]], [line[0], line[^1]]);
@@ -44,6 +46,8 @@ public sealed class CurveCreatorTests : WidgetTest
         Assert.Equal(0, colors.ColorKeys[0].Time);
         Frames(40);
         Assert.InRange(colors.ColorKeys[0].Time, 0.3f, 0.6f);
+        Assert.Equal(Color.FromHex("#FF0000"), colors.At(0.2f));
+        Assert.Equal(Color.White, colors.At(0.8f));
         Frames(40);
         Assert.Equal(1f, colors.ColorKeys[0].Time);
         Assert.Equal(Color.FromHex("#FF0000"), colors.At(0.5f));

@@ -43,6 +43,7 @@ public sealed class SkinnedMeshCombinerTests : HostTestBase
         Assert.True(wand.SceneObject.Active);
 
         combiner.Disable();
+        Assert.False(combiner.FinalRenderer.Enabled);
         Assert.True(shirt.SceneObject.Active);
         Assert.True(hat.SceneObject.Active);
         Assert.False(glasses.SceneObject.Active);

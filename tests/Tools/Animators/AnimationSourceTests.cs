@@ -148,9 +148,12 @@ public sealed class AnimationSourceTests : EngineTest
         Assert.Equal(new Vector3(0, -10, -60), rig.Pose("~Stand")["armR"]);
         Assert.Equal(Vector3.Zero, rig.Pose("~Stand")["armL"]);
         Assert.Equal(new Vector3(-0.05f, -0.12f, 0), rig.Pose("~Squat")["hips.at"]);
-        Assert.Equal(new Vector3(0, 10, 60), rig.Pose("Stand&Nod")["armL"]);
-        Assert.Equal(new Vector3(40, 0, 0), rig.Pose("Stand&Nod")["head"]);
-        var both = rig.Pose("Stand+Nod");
+        var changed = rig.Pose("~Stand&Nod");
+        Assert.Equal(new Vector3(0, -10, -60), changed["armR"]);
+        Assert.Equal(Vector3.Zero, changed["armL"]);
+        Assert.Equal(new Vector3(40, 0, 0), changed["head"]);
+        var both = rig.Pose("~Stand+Nod");
+        Assert.Equal(new Vector3(0, 10, 60), both["armL"]);
         Assert.Equal(Vector3.Zero, both["hips.at"]);
         Assert.Equal(new Vector3(40, 0, 0), both["head"]);
     }

@@ -25,8 +25,7 @@ public sealed class BookSourceTests : IDisposable
         _content.Write("books/clothes.txt", "Hat\n    model  Hats/Straw\n");
         _content.Write("books/things.txt", "Table  1 top 0.6\nCat  0.5\n");
         _content.Write("books/backdrops.txt", "Night  light #B9C2EC\n");
-        foreach (var backdrop in new[] { "Meadow", "Garden" })
-            _content.Write($"assets/Activities/Common/Stage/Backdrops/{backdrop}.svg", "<svg/>");
+        _content.Write("assets/Activities/Common/Stage/Backdrops/Meadow.svg", "<svg/>");
     }
 
     public void Dispose() => _content.Dispose();
@@ -76,6 +75,8 @@ public sealed class BookSourceTests : IDisposable
         var region = overlay["interactables"]![1]!;
         Assert.InRange((float)region["anchorMin"]![0]!, 0.55f, 0.75f);
         Assert.InRange((float)region["anchorMin"]![1]!, 0.28f, 0.4f);
+        Assert.InRange((float)region["anchorMax"]![0]!, 0.8f, 0.95f);
+        Assert.InRange((float)region["anchorMax"]![1]!, 0.75f, 0.95f);
         Assert.EndsWith("Page2Region2", (string?)region["audioClip"]);
     }
 
@@ -98,8 +99,12 @@ public sealed class BookSourceTests : IDisposable
     }
 
     [Fact]
-    public void TopicBookChangesAPoseWithinAPage() =>
-        Assert.Single(TracksOf(GenerateTopicBook(), "Page4"), static track => track.Value["sprite"] is JArray { Count: 2 });
+    public void TopicBookChangesAPoseWithinAPage()
+    {
+        var sprites = TracksOf(GenerateTopicBook(), "Page4").Select(static track => track.Value["sprite"]).OfType<JArray>();
+        var poses = Assert.Single(sprites, static keys => keys.Count == 2);
+        Assert.NotEqual((string?)poses[0][1], (string?)poses[1][1]);
+    }
 
     [Fact]
     public void FlowersOfABackdropStandFree()
