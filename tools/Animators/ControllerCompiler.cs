@@ -75,7 +75,8 @@ public sealed class ControllerCompiler(Func<string, AnimationClip?> findClip)
             var single => [(string)single!],
         };
         var fadeSeconds = (float?)source["fade"] ?? AnimatorTransition.DefaultSeconds;
-        return new AnimatorTransition((string)source["to"]!, [.. conditions.Select(ReadCondition)], fadeSeconds);
+        var target = (string?)source["to"] ?? throw new FormatException("a transition has no \"to\"");
+        return new AnimatorTransition(target, [.. conditions.Select(ReadCondition)], fadeSeconds);
     }
 
     /// <summary>Reads a condition such as "Tap", "!Tap", "Speed > 0.5", "Speed &lt; 2" or "Prop = 1".</summary>

@@ -83,6 +83,24 @@ public sealed class ContentContext
     /// <exception cref="ContentException">The file is not valid JSON. The exception names the line.</exception>
     public T ReadJson<T>(string file) => ReadJson(file, static text => JsonConvert.DeserializeObject<T>(text)!);
 
+    /// <summary>Reads a JSON file with a parser of its own.</summary>
+    /// <exception cref="ContentException">The file is not valid JSON. The exception names the line.</exception>
+    public T ReadJson<T>(string file, Func<string, T> parse)
+    {
+        try
+        {
+            return parse(ReadText(file));
+        }
+        catch (JsonReaderException fault)
+        {
+            throw new ContentException(fault.Message, file, fault.LineNumber, fault.Path ?? "");
+        }
+        catch (JsonSerializationException fault)
+        {
+            throw new ContentException(fault.Message, file, fault.LineNumber, fault.Path ?? "");
+        }
+    }
+
     /// <summary>Reads one top-level value of a JSON file: "" if that member is a list or an object, null if it is missing.</summary>
     /// <remarks>The job does not depend on the rest of the file.</remarks>
     public string? Member(string file, string name)
@@ -148,22 +166,6 @@ public sealed class ContentContext
         Problems.Add(new ContentProblem(file, line, place, reason));
 
     private static byte[] BytesOf(JObject source) => Encoding.UTF8.GetBytes(source.ToString(Formatting.None));
-
-    private T ReadJson<T>(string file, Func<string, T> parse)
-    {
-        try
-        {
-            return parse(ReadText(file));
-        }
-        catch (JsonReaderException fault)
-        {
-            throw new ContentException(fault.Message, file, fault.LineNumber, fault.Path ?? "");
-        }
-        catch (JsonSerializationException fault)
-        {
-            throw new ContentException(fault.Message, file, fault.LineNumber, fault.Path ?? "");
-        }
-    }
 
     private void AddDependency(string name)
     {

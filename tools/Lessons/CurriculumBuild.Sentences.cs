@@ -118,8 +118,12 @@ internal sealed partial class CurriculumBuild
     private void AddUnitSentences(SheetEntry unit)
     {
         TaughtWord[] words = [.. unit.List("words").Select(_words.GetValueOrDefault).OfType<TaughtWord>()];
-        if (unit.Entries("say").ElementAtOrDefault(1) is { } second)
-            throw second.Fault("a unit has only one \"say\"");
+        foreach (var name in new[] { "say", "ask" })
+        {
+            if (unit.Entries(name).ElementAtOrDefault(1) is { } second)
+                throw second.Fault($"a unit has only one \"{name}\"");
+        }
+
         if (unit.Find("say") is { } said)
             _statements[unit.File] = AddSentence($"{unit.File}/{said.Text}", said.Text, EnglishText.Read(said.Text), words, LessonVoices);
         if (unit.Find("ask") is not { } asked)

@@ -22,8 +22,8 @@ internal sealed record TaughtWord(
     public static TaughtWord[] NamedIn(SheetEntry line, IReadOnlyList<TaughtWord> words)
     {
         var texts = SheetEntry.ListOf(line.Text);
-        var named = texts.Select(text => words.FirstOrDefault(word => word.Text == text)).OfType<TaughtWord>().ToArray();
-        var isOption = texts is [var only] && (only == LessonBuilder.Earlier || char.IsDigit(only[0]));
-        return isOption || named.Length == texts.Length ? named : throw line.Fault("some of these words are not among those of the week");
+        if (texts is [var only] && (only == LessonBuilder.Earlier || char.IsDigit(only[0])))
+            return [];
+        return [.. texts.Select(text => words.FirstOrDefault(word => word.Text == text) ?? throw line.Fault($"the word \"{text}\" cannot be used here"))];
     }
 }

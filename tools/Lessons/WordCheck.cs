@@ -79,7 +79,8 @@ public sealed class WordCheck : IContentStep
             return "the word is too short to be heard, and belongs to lessons only";
         if (soundCount * MaxSoundsPerWordSound < sentenceSoundCount)
             return "the word is less than a quarter of its sentence, and a right answer would count as wrong";
-        var unknown = $"{word.Word} {word.American}".ToUpperInvariant().Split(' ', '-')
+        // The program looks up a hyphenated word without its hyphen.
+        var unknown = $"{word.Word} {word.American}".ToUpperInvariant().Replace("-", "", StringComparison.Ordinal).Split(' ')
             .FirstOrDefault(part => part.Length >= MinSpokenLetters && !dictionary.ContainsKey(part));
         return unknown == null ? null : $"nobody could say it: {SpeechStep.WordsFile} does not tell how {unknown} sounds";
     }

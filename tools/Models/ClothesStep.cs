@@ -47,9 +47,11 @@ public sealed class ClothesStep : IContentStep
     private static void AddMaterial(ContentContext context, JObject source, string path, string[] cells, int line)
     {
         var slots = ((JObject)source["colours"]!).Properties().ToArray();
-        var colours = Array.FindAll(cells, static cell => cell.StartsWith('#'));
+        var colours = cells.TakeWhile(static cell => cell.StartsWith('#')).ToArray();
         if (colours.Length > slots.Length)
             throw new ContentException($"there are only {slots.Length} colours", line: line, place: path);
+        if (cells.Length > colours.Length + 1)
+            throw new ContentException($"\"{cells[colours.Length]}\" is not a colour", line: line, place: path);
         try
         {
             for (var i = 0; i < colours.Length; i++)

@@ -88,7 +88,7 @@ internal sealed partial class MeshBuilder
         }
 
         if (Vector3.Distance(position, patch.Centre) > MaxPatchDistance)
-            throw new ContentException($"the patch at {patch.Centre} reaches beyond what it lies on");
+            throw new ContentException("the patch reaches beyond what it lies on", line: patch.Source.Line, place: patch.Source.Path);
         var normal = nearest.Normal(position);
         var uv = patch.Colour == null
             ? (point + Vector2.One) / 2

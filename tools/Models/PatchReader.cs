@@ -29,7 +29,7 @@ internal static class PatchReader
                 Colour = (string?)entry["colour"],
                 Lift = (float?)entry["lift"] ?? DefaultLift,
                 Centre = ShapeReader.Vector(entry["at"] ?? throw ModelReader.Fault(file, entry, "a patch needs a place")),
-                HalfSize = HalfSizeOf(entry),
+                HalfSize = HalfSizeOf(file, entry),
                 Rotation = Rotations.FromEuler(angles),
                 Form = FormOf(entry),
                 Joint = (string?)entry["joint"],
@@ -61,12 +61,12 @@ internal static class PatchReader
         if (covered.Length == 0)
             throw ModelReader.Fault(file, mouth, "a mouth needs a part to lie on");
         var joint = rig.Joints.First(static joint => joint.Name == MeshBuilder.MouthJoint).Rest;
-        var halfSize = HalfSizeOf(mouth);
+        var halfSize = HalfSizeOf(file, mouth);
         (PatchForm Form, string Joint, string Colour)[] layers =
         [
-            (PatchForm.OpenMouth, MeshBuilder.MouthJoint, (string)mouth["colour"]!),
-            (PatchForm.Tongue, MeshBuilder.MouthJoint, (string)mouth["tongue"]!),
-            (PatchForm.Smile, MeshBuilder.HeadJoint, (string)mouth["colour"]!),
+            (PatchForm.OpenMouth, MeshBuilder.MouthJoint, ColourOf("colour")),
+            (PatchForm.Tongue, MeshBuilder.MouthJoint, ColourOf("tongue")),
+            (PatchForm.Smile, MeshBuilder.HeadJoint, ColourOf("colour")),
         ];
         return layers.Select((layer, index) => new Patch
         {
@@ -80,6 +80,8 @@ internal static class PatchReader
             Joint = layer.Joint,
             Below = covered,
         });
+
+        string ColourOf(string member) => (string?)mouth[member] ?? throw ModelReader.Fault(file, mouth, $"a mouth needs a \"{member}\"");
     }
 
     private static PatchForm FormOf(JToken source)
@@ -89,5 +91,7 @@ internal static class PatchReader
         return (bool?)source["round"] == true ? PatchForm.Oval : PatchForm.Rectangle;
     }
 
-    private static Vector2 HalfSizeOf(JToken source) => new Vector2((float)source["size"]![0]!, (float)source["size"]![1]!) / 2;
+    private static Vector2 HalfSizeOf(string file, JToken source) => source["size"] is JArray { Count: 2 } size
+        ? new Vector2((float)size[0], (float)size[1]) / 2
+        : throw ModelReader.Fault(file, source, "\"size\" must be a width and a height");
 }

@@ -132,7 +132,7 @@ internal sealed class PortraitFigure
         if (_colours == null)
             return PortraitMaterial.Read(_context, path);
         // The material of a model with its own colours has the model's path.
-        var model = _reader.ReadJson(ModelReader.Folder + path["Models/".Length..] + ModelReader.Ending);
+        var model = _reader.ReadSource(path["Models/".Length..]);
         var colours = (JObject)model["colours"]!;
         // A further colour would move the others in the texture.
         if (_colours.Properties().FirstOrDefault(colour => colours[colour.Name] == null) is { } unknown)

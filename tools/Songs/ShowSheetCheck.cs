@@ -69,7 +69,7 @@ public sealed class ShowSheetCheck : IContentStep
         }
         else
         {
-            CheckHelloWord(line, Enum.Parse<ParameterType>(parameter), word);
+            CheckHelloWord(line, line.ParseWord<ParameterType>(parameter), word);
         }
     }
 

@@ -107,8 +107,8 @@ public sealed class BrokenSourcesTests : FlowTestBase
             "words.tsv(13): ox: the word is too short to be heard, and belongs to lessons only"),
         ("words.tsv", Words(TwelveWords + " egg", "It's a very very very big and round _."),
             "words.tsv(13): egg: the word is less than a quarter of its sentence, and a right answer would count as wrong"),
-        ("words.tsv", Words(TwelveWords + " wugglepot"),
-            "words.tsv(13): wugglepot: nobody could say it: speech/words.dic does not tell how WUGGLEPOT sounds"),
+        ("words.tsv", Words(TwelveWords + " wuggle-pot"),
+            "words.tsv(13): wuggle-pot: nobody could say it: speech/words.dic does not tell how WUGGLEPOT sounds"),
         (
             "words.tsv",
             Words(TwelveWords, "I see a _."),

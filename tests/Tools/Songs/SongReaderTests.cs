@@ -13,6 +13,9 @@ public sealed class SongReaderTests
     [InlineData("event One\npart verse bars 1\npart verse bars 2", 3, "there is another part \"verse\"")]
     [InlineData("event One\npart verse bars 1\nverse\npiano C4 C4 C4", 4, "3 beats in place of 4")]
     [InlineData("event One\npart a bars 1\npart b bars 1 like a\npart c bars 1 like b", 4, "\"b\" takes over its own music from another part: name that one")]
+    [InlineData("event One\npart a bars 1\npart b bars 1 like a\nb\npiano C4 C4 C4 C4", 3, "\"b\" repeats \"a\", so it cannot have music of its own")]
+    [InlineData(
+        "event One\npart a bars 2\na\npiano C4 C4 C4 C4 | C4 C4 C4 | C4", 4, "the bar that ends with beat 7 of the part has a wrong number of beats")]
     public void SongReaderRefusesScoresThatContradictThemselves(string text, int line, string reason)
     {
         var fault = Assert.Throws<ContentException>(() => new SongReader("A.song", static _ => false).Read(text));

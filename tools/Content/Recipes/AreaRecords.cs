@@ -20,7 +20,7 @@ internal sealed class AreaRecords
     public AreaRecords(ContentContext context, string area)
     {
         Area = area;
-        Order = AreaOrder.Parse(context.ReadText($"{Folder}{area}/{AreaOrder.FileName}"));
+        Order = context.ReadJson($"{Folder}{area}/{AreaOrder.FileName}", AreaOrder.Parse);
         foreach (var file in context.List(Folder + area).Where(static file => file.EndsWith(EditorObjectSerializer.FileExtension, StringComparison.Ordinal)))
             _nodesById[Path.GetFileNameWithoutExtension(file)] = new Node(file, ReadValues(context.ReadText(file)));
         All = [.. _nodesById.Values.Where(node => ParentOf(node) != null).Select(ToRecord).OrderBy(static record => record.Key, StringComparer.Ordinal)];

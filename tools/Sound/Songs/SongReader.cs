@@ -48,6 +48,8 @@ public sealed partial class SongReader(string file, Func<string, bool> isSpeaker
             return;
         // Faults are reported at the line that names the other part.
         _line = part.Line;
+        if (part.RepeatedPart != null && (part.AccompanimentPart != null || part.Rows.Count > 0))
+            throw Fault($"\"{part.Name}\" repeats \"{name}\", so it cannot have music of its own");
         var other = FindPart(name);
         if (other.RepeatedPart != null || (part.RepeatedPart == null && other.AccompanimentPart != null))
             throw Fault($"\"{name}\" takes over its own music from another part: name that one");
@@ -190,7 +192,7 @@ public sealed partial class SongReader(string file, Func<string, bool> isSpeaker
             }
             else if (beat % _song!.BeatsPerBar != 0)
             {
-                throw Fault($"the bar before beat {beat} has a wrong number of beats");
+                throw Fault($"the bar that ends with beat {beat} of the part has a wrong number of beats");
             }
         }
 

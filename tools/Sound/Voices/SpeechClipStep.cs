@@ -51,12 +51,13 @@ public sealed class SpeechClipStep : IContentStep
         var keys = KeyTable.Parse(sources.ReadRequired(KeyTable.File));
         var keysByFolder = keys.Rows.Where(static row => row.AssetType == "audioClip" && row.Path.StartsWith(VoiceFolder, StringComparison.Ordinal))
             .ToLookup(static row => row.Path[..row.Path.LastIndexOf('/')]);
-        foreach (var folderKeys in keysByFolder)
+        // A voice that speaks only written lines has no rows in the table.
+        var openFolders = keys.OpenFolders.Select(static open => open.Folder).Where(static folder => folder.StartsWith(VoiceFolder, StringComparison.Ordinal));
+        foreach (var folder in keysByFolder.Select(static group => group.Key).Union(openFolders))
         {
-            var folder = folderKeys.Key;
             var speaker = folder[VoiceFolder.Length..].ToLowerInvariant();
             var lines = ReadWrittenLines(sources, folder);
-            foreach (var key in folderKeys)
+            foreach (var key in keysByFolder[folder])
             {
                 var name = key.Path[(folder.Length + 1)..];
                 if (!lines.Remove(name, out var text))
