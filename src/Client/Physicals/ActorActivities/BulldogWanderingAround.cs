@@ -55,6 +55,7 @@ public sealed class BulldogWanderingAround(Area areaScope, NPC npc) : NPCWanderi
     {
         // Otherwise he would continue to cook, or fall asleep, during the dialogue.
         _chore?.Delete();
+        Play(ActorAnimations.Default);
         base.Interact(actor);
     }
 
