@@ -122,6 +122,8 @@ public sealed class StorybookEditorScript : ScriptComponent
     /// <summary>Loads the pages, the picture and the overlays of a spread.</summary>
     public Storybook2Data LoadBookData(int series, int book, int spreadNumber)
     {
+        // If the new spread cannot be loaded, the overlays of the former one must not be saved in its place.
+        _spreadData = null;
         var folder = GetSpreadPath(GetBookPath(series, book), spreadNumber);
         LeftPage = LoadPage(folder, nameof(LeftPage));
         RightPage = LoadPage(folder, nameof(RightPage));
