@@ -10,5 +10,5 @@ public static class AttributeUtility
     public static T? GetAttribute<T>(MemberInfo info) where T : Attribute =>
         info.GetCustomAttributes<T>(inherit: true).FirstOrDefault();
 
-    public static bool HasAttribute<T>(MemberInfo info) where T : Attribute => info.IsDefined(typeof(T), inherit: true);
+    public static bool HasAttribute<T>(MemberInfo info) where T : Attribute => Attribute.IsDefined(info, typeof(T), inherit: true);
 }
