@@ -12,10 +12,11 @@ public sealed class NPCNameTag(Scope scope) : ActorNameTag(scope)
     public const float NameTagEnterAnimTime = 0.667f;
     public const float NameTagExitAnimTime = 0.533f;
 
-    private const float IconHeightMetres = 0.34f;
+    // Both lengths are in the units of the name's text, because the template scales the text and the portrait.
+    private const float IconHeight = 0.34f;
 
-    /// <summary>The gap between the portrait and the name, in metres. The portrait's round frame fills it.</summary>
-    private const float PortraitGapMetres = 0.04f;
+    /// <summary>The gap between the portrait and the name. The portrait's round frame fills it.</summary>
+    private const float PortraitGap = 0.04f;
 
     private NameTagNPCLayout _layout = null!;
 
@@ -31,8 +32,8 @@ public sealed class NPCNameTag(Scope scope) : ActorNameTag(scope)
         if (icon == null)
             return;
         portrait.Sprite = icon;
-        portrait.Transform.LocalScale = new Vector3(IconHeightMetres / icon.Size.Y);
-        frame.LocalPosition = new Vector3(-_layout.Name.MeshBounds.Size.X / 2 - IconHeightMetres / 2 - PortraitGapMetres, 0, 0);
+        portrait.Transform.LocalScale = new Vector3(IconHeight / icon.Size.Y);
+        frame.LocalPosition = new Vector3(-_layout.Name.MeshBounds.Size.X / 2 - IconHeight / 2 - PortraitGap, 0, 0);
     }
 
     protected override void CreateLayout() => _layout = new NameTagNPCLayout(SceneObject);
