@@ -215,8 +215,7 @@ public sealed class Banner : Physical
         }
         else
         {
-            _welcomeExit = NewTimerf(WelcomeExitSeconds);
-            _welcomeExit.Elapsed += () => _layout.WelcomeAnimationSceneObject.Active = false;
+            _welcomeExit = NewScheduleOncef(WelcomeExitSeconds, () => _layout.WelcomeAnimationSceneObject.Active = false);
         }
 
         _layout.WelcomeLogoAnimator.SetTrigger(isShown ? WelcomeLogoAnimations.Parameters.Enter : WelcomeLogoAnimations.Parameters.Exit);

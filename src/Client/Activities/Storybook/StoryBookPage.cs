@@ -142,7 +142,7 @@ public sealed partial class StoryBookPage(Scope scope, string name) : Physical(s
     protected override IEnumerator LoadInternalPost()
     {
         PageCount = Template!.Root.Get<Animator>()!.Controller!.Clips.Count;
-        var scripts = FindKeys("JSON.", AssetHelper.SanitizeMemberName(name)) ?? throw UnknownBook();
+        var scripts = FindKeys("JSON.", name) ?? throw UnknownBook();
         _pictureButtonMaster = new Button(Scope);
         yield return _pictureButtonMaster.Load();
 

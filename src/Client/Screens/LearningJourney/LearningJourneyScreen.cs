@@ -183,7 +183,7 @@ public sealed partial class LearningJourneyScreen : Screen, IPremiumFlow
             this,
             isWaitingForChild: () => ScreenManager.Current == this && !ActivityIsRunning && !IsCelebrating && CurrentPage.GoOnButton.ActiveInScene,
             point: hand => hand.Gesture2D(TutorialHand.GestureType.Tapping, CurrentPage.GoOnButton, follow: true)));
-        NewTimer(PlayedSecondsInterval * 1000, ongoing: true).Elapsed += TrackLearningJourneyPlayTime;
+        NewSchedulef(PlayedSecondsInterval, TrackLearningJourneyPlayTime);
     }
 
     private void SetUpInterface()
