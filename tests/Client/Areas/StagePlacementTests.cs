@@ -1,7 +1,10 @@
+using System.IO;
 using System.Linq;
 using System.Numerics;
 using Client.Areas.Generated;
 using Client.EditorWorldData;
+using GameEngine;
+using Newtonsoft.Json.Linq;
 using Tests.Support;
 using Xunit;
 using Garden = Client.Areas.Generated.Formal_GardenAreaData.Global;
@@ -53,6 +56,31 @@ public sealed class StagePlacementTests : FlowTestBase
         AssertAt(Garden.StorkHotspot_Camera.Position, Garden.DrawingActivity_InitialCam);
         var centre = Garden.DrawingActivity_CircleCentre.Position;
         Assert.All(Garden.DrawingActivity_DrawingPositions.Objects!, painter => Assert.InRange(Vector3.Distance(painter.Position, centre), 2.8f, 3.3f));
+    }
+
+    /// <summary>Otherwise the camera would jump at the start or the end of a flight.</summary>
+    [Fact]
+    public void ArtClassFlightsConnectTheShotsOfTheClass()
+    {
+        var clips = JObject.Parse(File.ReadAllText(ProjectFolder.PathOf("content/animation/clips/Camera.json")));
+        AssertFlight("ArtClassIntro", Garden.DrawingActivity_InitialCam, Garden.DrawingActivity_DrawingActivityCamera);
+        AssertFlight("ArtClassWow", Garden.DrawingActivity_DrawingActivityCamera, Garden.DrawingActivity_InitialCam);
+
+        void AssertFlight(string name, RuntimeObject from, RuntimeObject to)
+        {
+            var positions = KeysOf(name, "position");
+            AssertAt(positions[0], from);
+            AssertAt(positions[^1], to);
+            var rotations = KeysOf(name, "rotation");
+            AssertTurned(rotations[0], from);
+            AssertTurned(rotations[^1], to);
+        }
+
+        Vector3[] KeysOf(string name, string property) =>
+            [.. clips[name]!["tracks"]![""]![property]!.Select(static key => new Vector3((float)key[1]![0]!, (float)key[1]![1]!, (float)key[1]![2]!))];
+
+        static void AssertTurned(Vector3 angles, RuntimeObject shot) =>
+            Assert.Equal(1, Quaternion.Dot(Rotations.FromEuler(angles), shot.Rotation), Tolerance);
     }
 
     [Fact]
