@@ -72,6 +72,7 @@ public sealed class Cinegroup : Physical
         Delete();
     }
 
+    /// <summary>Not used at present.</summary>
     public void Delete(CameraBlend blendOutDefinition)
     {
         Cinecamera.Delete(blendOutDefinition);

@@ -33,6 +33,7 @@ public sealed class DialogueEntry : DialogueNode
     /// <summary>Null for the listener's default end animation.</summary>
     public Animation? TargetActorAnimation { get; set; }
 
+    /// <summary>Whether the responses are offered in a new random order each time. No dialogue does so at present.</summary>
     public bool RandomizeResponseOrder { get; set; }
 
     /// <summary>Whether the player has to choose a response after this line.</summary>

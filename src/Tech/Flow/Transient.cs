@@ -110,7 +110,8 @@ public class Transient
         failure?.Throw();
     }
 
-    /// <summary>Removes the transient from the frame loop permanently without deleting it. Coroutines that wait on it never resume.</summary>
+    /// <summary>Removes the transient from the frame loop permanently without deleting it.</summary>
+    /// <remarks>Coroutines that wait on it never resume, unless a <see cref="Canceled"/> handler deletes it.</remarks>
     public void Cancel()
     {
         IsCanceled = true;

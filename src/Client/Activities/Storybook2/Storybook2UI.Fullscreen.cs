@@ -97,7 +97,7 @@ public sealed partial class Storybook2UI
 
     private static void Show(Component button, bool isShown)
     {
-        // Some books have no overview or full-screen buttons.
+        // There is no overview button if the setting EnablePageOverview is off.
         if (button.Exists())
             button.SceneObject.Active = isShown;
     }

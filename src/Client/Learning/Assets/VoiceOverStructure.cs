@@ -39,6 +39,7 @@ public sealed class VoiceOverStructure
     public Type? GetVoiceOverType() =>
         Voices.GetOrAdd(VoiceOverType, static name => AssemblyUtil.ClassParse(typeof(VoiceOverStructure), name) ?? Type.GetType(name));
 
+    /// <summary>Fills in the paths from the assets. Not used at present.</summary>
     public void SerializePaths()
     {
         AudioClipPaths = [.. AudioClips.Select(CurriculumAssetMapExtensions.ConvertToAssetPath)];

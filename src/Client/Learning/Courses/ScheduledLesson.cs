@@ -11,6 +11,7 @@ public sealed class ScheduledLesson(ClassroomLesson lesson, DateTime lessonDate,
 
     public DateTime LessonDate { get; set; } = lessonDate;
 
+    /// <summary>The top level that contains the lesson. Not used at present.</summary>
     public Level Level { get; set; } = level;
 
     /// <summary>The name of the lowest level that contains the lesson, or else the part of the lesson's title before the hyphen.</summary>

@@ -11,6 +11,7 @@ public sealed class CurriculumLetsCount : CurriculumObject
     /// <summary>The document's ID as text. Not used at present.</summary>
     public string? Id { get; set; }
 
+    /// <summary>Not used at present: the activity takes the number of cards from the document.</summary>
     public int CardCount { get; set; }
 
     public List<CurriculumWord?> Words { get; set; } = [];

@@ -62,7 +62,7 @@ public static class Physical2DExtensions
 
     public static void RegisterLayers(this Physical2D physical) => physical.SceneObject.RegisterLayers();
 
-    /// <summary>Returns the highest sorting order in a hierarchy, or the smallest integer if it has no renderer.</summary>
+    /// <summary>Returns the highest sorting order in a hierarchy, or the smallest integer if it has no sprite or text.</summary>
     public static int GetHighestSortingOrder(this SceneObject sceneObject)
     {
         var highest = int.MinValue;
@@ -72,7 +72,7 @@ public static class Physical2DExtensions
 
     public static int GetHighestSortingOrder(this Physical2D physical) => physical.SceneObject.GetHighestSortingOrder();
 
-    /// <summary>Returns the lowest sorting order in a hierarchy, or the largest integer if it has no renderer.</summary>
+    /// <summary>Returns the lowest sorting order in a hierarchy, or the largest integer if it has no sprite or text.</summary>
     public static int GetLowestSortingOrder(this SceneObject sceneObject)
     {
         var lowest = int.MaxValue;
