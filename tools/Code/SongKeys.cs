@@ -34,6 +34,7 @@ public static partial class SongKeys
     public static bool IsRange(string selector) => RandomRange().Match(selector).Length == selector.Length;
 
     /// <summary>The keys that a song sheet adds to an asset folder.</summary>
+    /// <remarks>Only the items of timeline songs have templates. The sheets of these songs are those with a line "items".</remarks>
     public static IEnumerable<string> In(string folder, SheetEntry sheet)
     {
         var family = Path.GetFileNameWithoutExtension(sheet.File);

@@ -39,8 +39,8 @@ public sealed class ContentBuild
         }
     }
 
-    /// <summary>Runs the stages up to the last one, and returns all sources and assets without writing a pack.</summary>
-    /// <remarks>The whole store is checked at once, because the caller could not repeat the build if an asset turned out to be damaged later.</remarks>
+    /// <summary>Runs the stages up to and including <paramref name="last"/>, and returns all sources and assets without writing a pack.</summary>
+    /// <remarks>Stored assets are checked during the build, because the caller could not repeat it if one turned out to be damaged later.</remarks>
     /// <param name="report">Is called with each problem of the sources.</param>
     internal static ContentView View(ContentOptions options, ContentStage last, Action<ContentProblem>? report = null)
     {

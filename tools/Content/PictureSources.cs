@@ -4,13 +4,13 @@ using WrenfoldTools.Models;
 
 namespace WrenfoldTools.Content;
 
-/// <summary>Finds the source files of pictures, which are drawn, painted or composed of others.</summary>
+/// <summary>Finds the source files of pictures: image files, and descriptions from which the build renders or composes a picture.</summary>
 internal static class PictureSources
 {
     /// <summary>The folder with the pictures of words.</summary>
     public const string Words = "Activities/Common/Content/Pictures/";
 
-    /// <summary>The folder with all other pictures of things, which decorate lessons, books, games and screens.</summary>
+    /// <summary>The folder with pictures of further things, which decorate lessons, books, games and screens.</summary>
     public const string Things = "Looks/Things/";
 
     private static readonly string[] Endings = [".svg", ".png", ".jpg", ".webp", PortraitStep.Ending, CollageStep.Ending, LessonPictureStep.Ending];

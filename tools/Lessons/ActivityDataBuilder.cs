@@ -100,7 +100,8 @@ internal sealed class ActivityDataBuilder(
     private bool IsUsable(Activity activity, TaughtWord word) =>
         !activity.Sheet.List("without").Contains(word.Text) && (activity.Game != GameRules.ShadowGame || HasDistinctShadow(word));
 
-    /// <summary>Whether a word can be recognised by the shadow of its picture. Those of numbers, colours, playing children and collages look alike.</summary>
+    /// <summary>Whether a word can be recognised by the shadow of its picture.</summary>
+    /// <remarks>The shadows of numbers, colours, feelings, playing children and collages look alike.</remarks>
     private bool HasDistinctShadow(TaughtWord word) => word.Row.Kind is not (PartOfSpeech.Number or PartOfSpeech.Adjective or PartOfSpeech.Verb)
         && IconBuilder.SourceOf(context, word.Text)?.EndsWith(CollageStep.Ending, StringComparison.Ordinal) != true;
 
@@ -187,7 +188,8 @@ internal sealed class ActivityDataBuilder(
         return documents.Add(address, () => new URLDataSourceDocument { Name = title, DisplayName = title, URL = address });
     }
 
-    /// <summary>Chooses the words of a game. Returns null if the unit has too few.</summary>
+    /// <summary>Chooses the words of a game.</summary>
+    /// <returns>Null if there are too few for the shadow game or in a week of phonics. For any other game, that is reported as a problem.</returns>
     private DocumentLink<WordListDataSourceDocument>? WordList(Activity activity, Unit unit, SheetEntry line, WordDealer dealer)
     {
         IReadOnlyList<TaughtWord>? chosen = unit.Letters.Length > 0 ? phonics.WordsOf(activity, unit, line) : UnitWords(activity, unit, line, dealer);
@@ -271,6 +273,7 @@ internal sealed class ActivityDataBuilder(
     });
 
     /// <summary>The answers that a unit teaches, followed by the sentences of the words that none of them is for.</summary>
+    /// <remarks>If a question has the gap for the word, it takes the place of its answers.</remarks>
     private IEnumerable<(EnglishText Sentence, IEnumerable<TaughtWord> Words)> SentencesWithWords(Unit unit)
     {
         foreach (var question in unit.Taught)

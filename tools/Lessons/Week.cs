@@ -5,9 +5,9 @@ namespace WrenfoldTools.Lessons;
 
 /// <summary>A week of a course.</summary>
 /// <param name="Unit">The unit that its lessons teach.</param>
-/// <param name="Turn">The number of earlier weeks of the same kind, by which alternative activities take turns.</param>
-/// <param name="Taught">The units of the earlier weeks, without revisions.</param>
-/// <param name="Without">The names of the activities that its lessons leave out.</param>
+/// <param name="Turn">A count of earlier weeks, by which alternative activities take turns. Except in phonics, revisions are counted separately.</param>
+/// <param name="Taught">The units of the earlier weeks, without revisions; empty in phonics, which repeats no units.</param>
+/// <param name="Without">The names of the activities that its lessons leave out wherever their plans offer another one.</param>
 internal sealed record Week(Unit Unit, int Turn, IReadOnlyList<Unit> Taught, IReadOnlyCollection<string> Without)
 {
     /// <summary>The number of words that a lesson repeats from an earlier unit, which is enough for every game.</summary>
@@ -17,7 +17,7 @@ internal sealed record Week(Unit Unit, int Turn, IReadOnlyList<Unit> Taught, IRe
     private static readonly int[] StepsAtFirst = [1, 2, 3];
     private static readonly int[] Steps = [1, 3, 5];
 
-    /// <summary>The earlier unit that a lesson repeats, with only some of its words; null in the very first lesson.</summary>
+    /// <summary>The unit that a lesson repeats, with only some of its words; null in the first lesson of a week without earlier units.</summary>
     public Unit? RecalledIn(int lesson)
     {
         if (Taught.Count == 0 && lesson == 0)

@@ -15,7 +15,7 @@ public sealed class FigureStep : IContentStep
 {
     internal const string Ending = ".figure.json";
 
-    // The space that the movements of a figure need around it, and below its feet, as shares of its height or length.
+    // The space that the movements of a figure need around it, and below its feet, as shares of its largest dimension.
     private const float MovementMargin = 0.55f;
     private const float MarginBelow = 0.25f;
 

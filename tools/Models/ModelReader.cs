@@ -26,7 +26,7 @@ internal sealed class ModelReader(ContentContext context)
     private const float PartGrid = 0.02f;
     private const int PartTriangles = 300;
 
-    // The values of sheets whose source does not state them.
+    // The values of sheets whose source does not state them: lengths in metres.
     private const float SheetHeight = 0.03f;
     private const float SheetSoftness = 0.3f;
     private const float SheetGrid = 0.01f;
@@ -35,7 +35,7 @@ internal sealed class ModelReader(ContentContext context)
     /// <summary>The rigs and clips of all figures.</summary>
     public AnimationLibrary Animations => field ??= new AnimationLibrary(file => context.Exists("animation/" + file) ? ReadJson("animation/" + file) : null);
 
-    /// <summary>Whether a file in the folder of models has the given ending.</summary>
+    /// <summary>Whether a file is in the folder of models and has the given ending.</summary>
     public static bool IsSource(string file, string ending) =>
         file.StartsWith(Folder, StringComparison.Ordinal) && file.EndsWith(ending, StringComparison.Ordinal);
 
@@ -64,7 +64,7 @@ internal sealed class ModelReader(ContentContext context)
     }
 
     /// <param name="file">The path of the file that describes the model, which need not be in the folder of models.</param>
-    /// <param name="source">The parsed file.</param>
+    /// <param name="source">The description of the model, with everything that it inherits.</param>
     public Model Read(string file, JObject source)
     {
         var rig = (string?)source["rig"] is { } rigName ? ReadRig(rigName) : null;

@@ -9,7 +9,7 @@ internal enum PatchForm
     /// <summary>The line of a smiling mouth, which is also the upper edge of <see cref="OpenMouth"/>.</summary>
     Smile,
 
-    /// <summary>The thicker smile of a small figure, which never opens its mouth.</summary>
+    /// <summary>The thicker line of a smiling mouth that never opens.</summary>
     BoldSmile,
 
     /// <summary>The dark inside of a mouth.</summary>

@@ -10,7 +10,7 @@ namespace WrenfoldTools.Models;
 internal static class PortraitModel
 {
     /// <param name="file">The portrait's file.</param>
-    /// <param name="source">The parsed file.</param>
+    /// <param name="source">The description of the portrait, with everything that it inherits.</param>
     public static List<PortraitPiece> Build(ModelReader reader, string file, JObject source)
     {
         if (source["parts"] is not JObject parts)

@@ -6,7 +6,7 @@ using WrenfoldTools.Content;
 namespace WrenfoldTools.Sound;
 
 /// <summary>Encodes samples as an Ogg Vorbis file with the system's libvorbis.</summary>
-/// <remarks>The build encodes thousands of short sounds, and starting an encoder program would take longer than each of them.</remarks>
+/// <remarks>The build encodes thousands of short sounds. Starting an encoder program for each would take longer than the encoding.</remarks>
 internal sealed unsafe class VorbisEncoder : IDisposable
 {
     private const string Ogg = "libogg.so.0";

@@ -5,7 +5,7 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>Writes the subtitles of songs that timelines play: a line for each part, in which each word lights up when it is sung.</summary>
+/// <summary>Writes the subtitles of songs that timelines play: a line for each sung part, in which each word lights up when it is sung.</summary>
 public sealed class KaraokeStep : IContentStep
 {
     public string Name => "karaoke";

@@ -120,7 +120,7 @@ internal static partial class EnglishTextAnalyzer
     private static void DefinePlaceholder(Process festival, string phonemes) =>
         festival.StandardInput.WriteLine($"(lex.add.entry '(\"{PlaceholderWord}\" n ({ToSyllables(phonemes.Split(' '))})))");
 
-    /// <summary>Groups phonemes into syllables: each vowel with one consonant before it, and the other consonants with the vowel before them.</summary>
+    /// <summary>Groups phonemes into syllables. Of the consonants between two vowels, the last begins a syllable, and the others end the one before.</summary>
     private static string ToSyllables(string[] phonemes)
     {
         var syllables = new StringBuilder();

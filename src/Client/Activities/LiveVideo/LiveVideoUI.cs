@@ -79,7 +79,7 @@ public sealed class LiveVideoUI(Scope scope) : Physical(scope)
             player.Play();
     }
 
-    /// <summary>Shows a message and stays until the user leaves the activity, because a video that was not seen does not count as played.</summary>
+    /// <summary>Shows a message until the user leaves the activity. If the activity ended by itself, the lesson would go on at once.</summary>
     private void ShowFailure()
     {
         _dots?.Delete();

@@ -26,7 +26,8 @@ using Sounds = Client.FMOD.Banks.Mushroom.sfx.Activities.Mushroom;
 
 namespace Client.Activities.MushroomCollector;
 
-/// <summary>In each of six rounds the squirrel asks for a word. Three children each choose a picture, and those at the right one pick its mushrooms.</summary>
+/// <summary>In each of six rounds the squirrel asks for a word, and three children each run to a picture. At the right one, mushrooms grow for all.</summary>
+/// <remarks>Those who chose a wrong picture are knocked down first, and so begin to pick later.</remarks>
 public sealed partial class MushroomActivity(
     MushroomActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor variationExecutor,
     ILearningElementTracker? learningElementTracker)

@@ -22,7 +22,7 @@ public abstract class AnswerParticle(Scope scope) : Physical(scope)
         {
             _emission = value;
 
-            // The hint takes its effects with it, and can end before the answer explodes, because it also depends on the activity's camera.
+            // The effects are deleted with the answer's SpellHint. That can happen before the answer explodes, because the hint also depends on the camera.
             if (IsDeleted)
                 return;
 

@@ -8,7 +8,7 @@ using Tech.Flow;
 namespace Client.Activities.MushroomCollector.Abilities;
 
 /// <summary>An ability that a special mushroom gives a collector for a while. A collector has at most one of each kind.</summary>
-/// <remarks>The effects and timers of an ability are its dependants, and so have ended when <see cref="Finish"/> runs.</remarks>
+/// <remarks>The dependants of an ability, such as its timers and the particles around a collector, have ended when <see cref="Finish"/> runs.</remarks>
 public abstract class Ability() : Transient("ability")
 {
     private static readonly Dictionary<(Student Student, Type Kind), Ability> Abilities = [];

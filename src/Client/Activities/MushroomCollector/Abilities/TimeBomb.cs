@@ -9,7 +9,7 @@ using Sounds = Client.FMOD.Banks.Mushroom.sfx.Activities.Mushroom;
 
 namespace Client.Activities.MushroomCollector.Abilities;
 
-/// <summary>A bomb that ticks, and then lifts the other collectors near it into the air and ends their boosts.</summary>
+/// <summary>A bomb that ticks, and then lifts the other collectors near it into the air and takes away their boosted speed.</summary>
 public sealed class TimeBomb(MushroomActivity activity, Vector3 position) : Ability
 {
     /// <summary>The distance in metres from the middle of the field above which a place is <see cref="OutOfFence"/>.</summary>
@@ -65,7 +65,7 @@ public sealed class TimeBomb(MushroomActivity activity, Vector3 position) : Abil
         {
             if (student == studentOwner)
                 continue;
-            // At present, students do not fly away from the bomb. From exactly the same place, they would have no direction in which to do so.
+            // Moves a student off the exact place of the bomb, to give it a direction in which to fly away. At present, students are only lifted.
             if (Vector3.Distance(student.Position, position) < SamePlace)
                 student.Position += Nudge;
             if (Vector3.Distance(student.Position, position) > Settings.BombMushroomRange)
