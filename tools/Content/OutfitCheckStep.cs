@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.IO;
 using Client.GameData.Common;
+using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 
 namespace WrenfoldTools.Content;
@@ -11,7 +12,7 @@ public sealed class OutfitCheckStep : IContentStep
 {
     public string Name => "outfits";
 
-    public int Version => 12;
+    public int Version => 13;
 
     public ContentStage Stage => ContentStage.Checks;
 
@@ -23,7 +24,7 @@ public sealed class OutfitCheckStep : IContentStep
         List<OutfitData> outfits = [];
         foreach (var row in catalogue["outfits"] ?? new JArray())
         {
-            var outfit = OutfitData.ValidateAndCreate(row.ToObject<OutfitData.Buffer>()!, context.File, outfits, out var error);
+            var outfit = OutfitData.ValidateAndCreate(Parse<OutfitData.Buffer>(row), context.File, outfits, out var error);
             if (outfit?.Cost is < short.MinValue or > short.MaxValue)
             {
                 outfit = null;
@@ -36,12 +37,26 @@ public sealed class OutfitCheckStep : IContentStep
         List<OutfitDataDeal> deals = [];
         foreach (var row in catalogue["deals"] ?? new JArray())
         {
-            var deal = OutfitDataDeal.ValidateAndCreate(row.ToObject<OutfitDataDeal.Buffer>()!, context.File, deals, out var error);
+            var deal = OutfitDataDeal.ValidateAndCreate(Parse<OutfitDataDeal.Buffer>(row), context.File, deals, out var error);
             AddOrReport(row, deal, deals, error);
         }
 
+        if (context.Problems.Count == 0 && outfits.Count == 0)
+            context.Problem(context.File, 0, "outfits", "there is no outfit, and the program does not start without one");
         if (context.Problems.Count == 0)
             LoadLikeProgram(context);
+
+        T Parse<T>(JToken row)
+        {
+            try
+            {
+                return row.ToObject<T>()!;
+            }
+            catch (JsonException fault)
+            {
+                throw new ContentException(fault.Message, context.File, row.Line, row.Path);
+            }
+        }
 
         void AddOrReport<T>(JToken row, T? entry, List<T> entries, string? error) where T : class
         {

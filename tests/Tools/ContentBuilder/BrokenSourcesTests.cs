@@ -97,6 +97,14 @@ public sealed class BrokenSourcesTests : FlowTestBase
             "assets/Common/Data/OutfitsGameData.json",
             Outfit("Spike", 40000),
             "assets/Common/Data/OutfitsGameData.json(1): Spike: The cost does not fit into 16 bits."),
+        (
+            "assets/Common/Data/OutfitsGameData.json",
+            "{ \"outfit\": [ ] }",
+            "assets/Common/Data/OutfitsGameData.json: outfits: there is no outfit, and the program does not start without one"),
+        (
+            "assets/Common/Data/OutfitsGameData.json",
+            "{ \"outfits\": [\n{ \"Cost\": \"ten\" } ] }",
+            "assets/Common/Data/OutfitsGameData.json(2): outfits[0]: Could not convert string to integer: ten. Path 'outfits[0].Cost', line 2, position 15."),
         ("words.tsv", Words(TwelveWords + " moon", "Look at the moon."),
             "words.tsv(13): Intro\t*\tmoon\t\tNoun\tWhat's this?\tLook at the moon.: "
             + "a line has level, core, word, american, kind, question and a whole sentence with one \"_\""),
