@@ -124,7 +124,7 @@ public sealed class ContentBuild
         foreach (var source in result.Sources)
         {
             if (!view.Sources.Add(source))
-                AddProblem(new ContentProblem(files[0], 0, source.File, "another step generates this file, too"));
+                AddProblem(new ContentProblem(files[0], 0, source.File, "this file is generated twice"));
         }
 
         foreach (var asset in result.Assets)

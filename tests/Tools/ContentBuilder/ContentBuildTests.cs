@@ -97,7 +97,7 @@ public sealed class ContentBuildTests : IDisposable
         var report = Build(steps: [new SourceStep("one", isPlaceholder: false), new SourceStep("two", isPlaceholder: true)]);
         Assert.Empty(report.Problems);
         report = Build(steps: [new SourceStep("one", isPlaceholder: false), new SourceStep("two", isPlaceholder: false)]);
-        Assert.Equal("another step generates this file, too", Assert.Single(report.Problems).Reason);
+        Assert.Equal("this file is generated twice", Assert.Single(report.Problems).Reason);
     }
 
     [Fact]
