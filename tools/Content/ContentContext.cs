@@ -81,7 +81,8 @@ public sealed class ContentContext
 
     /// <summary>Reads a JSON file as an object of a type.</summary>
     /// <exception cref="ContentException">The file is not valid JSON. The exception names the line.</exception>
-    public T ReadJson<T>(string file) => ReadJson(file, static text => JsonConvert.DeserializeObject<T>(text)!);
+    public T ReadJson<T>(string file, JsonSerializerSettings? settings = null) =>
+        ReadJson(file, text => JsonConvert.DeserializeObject<T>(text, settings)!);
 
     /// <summary>Reads a JSON file with a parser of its own.</summary>
     /// <exception cref="ContentException">The file is not valid JSON. The exception names the line.</exception>

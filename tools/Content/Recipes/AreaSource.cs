@@ -43,24 +43,7 @@ internal sealed record AreaSource
 
     public static string FileOf(string scene) => $"areas/{scene}.json";
 
-    public static AreaSource Read(ContentContext context, string scene)
-    {
-        var file = FileOf(scene);
-        try
-        {
-            return JsonConvert.DeserializeObject<AreaSource>(context.ReadText(file), Strict)!;
-        }
-        catch (JsonException exception)
-        {
-            var (line, place) = exception switch
-            {
-                JsonSerializationException fault => (fault.LineNumber, fault.Path),
-                JsonReaderException fault => (fault.LineNumber, fault.Path),
-                _ => (0, null),
-            };
-            throw new ContentException(exception.Message, file, line, place ?? "");
-        }
-    }
+    public static AreaSource Read(ContentContext context, string scene) => context.ReadJson<AreaSource>(FileOf(scene), Strict);
 
     /// <summary>Every copy in <see cref="Scenery"/> or <see cref="Trifles"/>.</summary>
     public static IEnumerable<PlacedModel> CopiesOf(Dictionary<string, float[][]> scenery) =>
