@@ -33,7 +33,7 @@ internal sealed class ModelReader(ContentContext context)
     private const float SheetTile = 2.4f;
 
     /// <summary>The rigs and clips of all figures.</summary>
-    public AnimationLibrary Animations => field ??= new AnimationLibrary(file => context.Exists("animation/" + file) ? ReadJson("animation/" + file) : null);
+    public AnimationLibrary Animations => field ??= new AnimationLibrary(file => AnimatorStep.Read(context, file));
 
     /// <summary>Whether a file is in the folder of models and has the given ending.</summary>
     public static bool IsSource(string file, string ending) =>
@@ -163,17 +163,17 @@ internal sealed class ModelReader(ContentContext context)
 
     private static int[] JointsOf(string file, JObject source, Rig rig, List<Part> parts, List<Patch> patches)
     {
-        var jointsOfParts = parts.SelectMany(static part => part.Shapes).SelectMany(static shape => new[] { shape.Joint, shape.LastJoint });
-        var jointsOfPatches = patches.SelectMany(static patch => patch.Joint != null
-            ? [patch.Joint]
-            : patch.Below.SelectMany(static part => part.Shapes).Select(static shape => shape.Joint));
-        var used = jointsOfParts.Concat(jointsOfPatches).Where(static joint => joint != null).ToHashSet();
+        var jointsOfPatches = patches.SelectMany(static patch => patch.Joint != null ? [patch.Joint] : JointsIn(patch.Below));
+        var used = JointsIn(parts).Concat(jointsOfPatches).Where(static joint => joint != null).ToHashSet();
         // The engine takes a mesh's winding order from its first bone. That must not be the eyes' joint, which is mirrored while they are shut.
         if (used.Contains(MeshBuilder.EyesJoint))
             used.Add(rig.ParentOf(MeshBuilder.EyesJoint) ?? MeshBuilder.EyesJoint);
         if (used.Except(rig.Joints.Select(static joint => joint.Name)).FirstOrDefault() is { } unknown)
             throw Fault(file, source, $"the rig {rig.Name} has no joint \"{unknown}\"");
         return [.. Enumerable.Range(0, rig.Joints.Count).Where(joint => used.Contains(rig.Joints[joint].Name))];
+
+        static IEnumerable<string?> JointsIn(IEnumerable<Part> parts) =>
+            parts.SelectMany(static part => part.Shapes).SelectMany(static shape => new[] { shape.Joint, shape.LastJoint });
     }
 
     /// <summary>Reads the parts of other models.</summary>
