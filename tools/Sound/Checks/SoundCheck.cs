@@ -106,8 +106,10 @@ public sealed class SoundCheck(SoundBuild build)
     private static double MeasureLoudness(AudioClip clip)
     {
         var (first, last) = Amplitude.FindAudible(clip.Data, AudibleAmplitude);
+        // Only whole frames, with one sample for each channel, can be measured.
         var start = first - first % clip.Channels;
-        return first > last ? LoudnessMeter.Silence : LoudnessMeter.Measure(clip.Data[start..(last + 1)], clip.Channels, clip.Frequency);
+        var end = last - last % clip.Channels + clip.Channels;
+        return first > last ? LoudnessMeter.Silence : LoudnessMeter.Measure(clip.Data[start..end], clip.Channels, clip.Frequency);
     }
 
     /// <summary>The seconds of silence at the start and at the end.</summary>
