@@ -7,7 +7,7 @@ public sealed class PoseBlend
 {
     private readonly Animator _animator;
 
-    /// <summary>Takes control of an animator in the next animation pass.</summary>
+    /// <summary>Takes control of an animator. Its pose changes in the next animation pass.</summary>
     public PoseBlend(Animator animator, params IReadOnlyList<PoseInput> inputs)
     {
         _animator = animator;

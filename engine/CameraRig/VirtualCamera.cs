@@ -22,6 +22,7 @@ public sealed class VirtualCamera : Component
     public GroupFraming? Framing { get; set; }
 
     /// <summary>Whether the next update continues smoothly from the current pose; if not, it jumps to its target.</summary>
+    /// <remarks>Without a <see cref="Framing"/>, the camera always turns to its target at once.</remarks>
     [NotCopied]
     public bool PreviousStateIsValid { get; set; }
 

@@ -7,7 +7,7 @@ public sealed class SceneOperation
 
     public bool IsDone { get; internal set; }
 
-    /// <summary>The scene concerned; while loading, null until it is built.</summary>
+    /// <summary>The scene concerned. That of a load is null until its content has arrived, and stays null if the load was abandoned before.</summary>
     public Scene? Scene { get; internal set; }
 
     internal bool IsAbandoned { get; private set; }

@@ -1,7 +1,7 @@
 namespace GameEngine;
 
-/// <summary>Defines the ambient light at its object's position for nearby lit renderers, while the keyword "LIGHT_PROBES_ON" is set.</summary>
-/// <remarks>No scene has light probes at present.</remarks>
+/// <summary>Defines the ambient light at its object's position, while the keyword "LIGHT_PROBES_ON" is set.</summary>
+/// <remarks>Every lit mesh receives a mix of the probes nearest to it, at any distance. No scene has light probes at present.</remarks>
 public sealed class LightProbe : Component
 {
     /// <summary>The colour of the ambient light.</summary>

@@ -22,7 +22,8 @@ internal sealed class GlyphAtlas
     /// <summary>The number of glyphs that are rasterised in parallel before they are stored.</summary>
     private const int BatchSize = 32;
 
-    /// <summary>The height in texels by which a shelf may exceed a glyph while a new shelf has room. A little waste is better than many low ones.</summary>
+    /// <summary>The height in texels by which a shelf may exceed a glyph as long as there is room for a new shelf.</summary>
+    /// <remarks>A little waste is better than many low shelves, which only low glyphs can use.</remarks>
     private const int MaxWastedHeight = 8;
 
     private static GlyphAtlas? _shared;

@@ -6,7 +6,7 @@ using Tech.FMOD;
 
 namespace Client;
 
-/// <summary>Routines that screens and activities share.</summary>
+/// <summary>Plays sequences of sounds for activities.</summary>
 public static class ClientExtensions
 {
     /// <summary>Plays clips one after another, and ends after the last one. The sounds end with the scope.</summary>

@@ -5,7 +5,7 @@ using Client.EditorWorldData;
 
 namespace Client.Areas;
 
-/// <summary>The hub, from which the player reaches all other areas. It stays loaded as long as the game runs.</summary>
+/// <summary>The hub, whose doorways lead to the other areas that the player can explore. It stays loaded as long as the game runs.</summary>
 public sealed class World : Area
 {
     public override AreaNames AreaName => AreaNames.World;

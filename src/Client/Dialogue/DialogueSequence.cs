@@ -4,7 +4,7 @@ using Client.Stories;
 
 namespace Client.Dialogue;
 
-/// <summary>A dialogue graph owned by one NPC, which is also a story point.</summary>
+/// <summary>A story point that consists of a dialogue. The dialogue is a graph of lines and responses, and belongs to one NPC.</summary>
 public sealed class DialogueSequence(StoryThreadNames? threadName, Guid id) : StoryPoint(threadName, id)
 {
     /// <summary>Copies a dialogue with its id, but without its participants, names and place. Not used at present.</summary>

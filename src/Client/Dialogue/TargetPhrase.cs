@@ -27,7 +27,7 @@ public sealed class TargetPhrase : IEquatable<TargetPhrase>
 
     public static bool IsFirstWord(List<string> words, string word) => words.Count > 0 && words[0] == word;
 
-    /// <summary>Marks the target phrases of a dialogue, with pictures.</summary>
+    /// <summary>Marks the target phrases in a line of a dialogue, and inserts placeholders for their pictures.</summary>
     public static string FormatSentence(string? sentence, List<FormattedWordData> wordData) =>
         formatSentence(sentence, wordData, EndTag, formatImage: true);
 

@@ -31,7 +31,7 @@ public static class LearningDataUtility
     /// <summary>A single letter as cards show it, "Aa"; longer texts stay as they are.</summary>
     public static string FormatLetter(string letter) => letter.Length == 1 ? letter.ToUpperInvariant() + letter.ToLowerInvariant() : letter;
 
-    /// <summary>The index of the first of these letters in a word, whatever their case; -1 if the word does not contain them.</summary>
+    /// <summary>The index at which a sequence of letters begins in a word, whatever its case; -1 if the word does not contain it.</summary>
     public static int FindLetters(string word, string letters) => word.IndexOf(letters, StringComparison.OrdinalIgnoreCase);
 
     /// <summary>The rich text of a word with some of its letters in bold black.</summary>

@@ -19,7 +19,7 @@ public sealed class CameraTrigger(Scope scope, RuntimeObjectTriggerCamera data) 
 
     public override void SetActive(bool active)
     {
-        // A player who leaves the area from inside the trigger raises no exit event. The hub is then only deactivated, not deleted as other areas are.
+        // If the player leaves the hub from inside the trigger, the exit event is raised only when the hub is active again.
         if (!active)
             Entered.Remove(this);
         base.SetActive(active);

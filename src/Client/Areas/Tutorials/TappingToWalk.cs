@@ -100,7 +100,7 @@ public sealed class TappingToWalk(UITutorialSpots tutorial) : OnceStep(tutorial,
             _tappingCircle?.End = true;
     }
 
-    /// <summary>Shows the hand once the trail has settled, or hides it when the player has left the fountain.</summary>
+    /// <summary>Shows the hand, after a delay if the trail has not settled yet, or hides it when the player has left the fountain.</summary>
     private void UpdateTapping()
     {
         if (!Tutorial.IsActive || _run!.IsDeleted)

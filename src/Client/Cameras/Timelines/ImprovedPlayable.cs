@@ -14,7 +14,7 @@ public abstract class ImprovedPlayable : ClipAsset
     protected Playable CreateBehaviour<tBehaviour>(TimelineGraph graph, int inputCount = 0) where tBehaviour : ImprovedTimelineBehaviour, new() =>
         CreateBehaviour(graph, new tBehaviour(), inputCount);
 
-    /// <summary>Creates a playable from a copy of a template behaviour.</summary>
+    /// <summary>Creates a playable from a copy of a template behaviour, and registers the copy with <see cref="TimelineEventListener"/>.</summary>
     protected Playable CreateBehaviour<tBehaviour>(TimelineGraph graph, tBehaviour template, int inputCount = 0) where tBehaviour : ImprovedTimelineBehaviour
     {
         var playable = Playable.Create(graph, template, inputCount);

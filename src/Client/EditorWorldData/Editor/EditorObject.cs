@@ -9,8 +9,8 @@ namespace Client.EditorWorldData;
 
 /// <summary>The authoring form of one placement record; by itself it is a plain marker point.</summary>
 /// <remarks>
-/// Every public property with a getter and a setter is saved in the object's text file, and every property that the
-/// runtime type has too becomes a statement of the generated area data. The game never creates editor objects.
+/// Every public property that an editor class declares with a getter and a setter is saved in the object's text file. Those that the runtime type
+/// has too are also set in the generated area data, unless their <see cref="SerializeCondition"/> rules it out. The game never creates editor objects.
 /// </remarks>
 public class EditorObject : ScriptComponent
 {
@@ -18,6 +18,8 @@ public class EditorObject : ScriptComponent
 
     private const string MonsterTemplate = "Activities/SpellFighting/Physicals/Monsters/Gremlin";
     private const string PortalTemplate = "Activities/SpellFighting/Physicals/Portal";
+
+    /// <summary>The radius of a sphere and the edge of a cube that mark an object of scale 1, in metres.</summary>
     private const float MarkerSize = 0.25f;
 
     /// <summary>A GUID as text. It names the object's file, and references to the object store it.</summary>
