@@ -16,13 +16,6 @@ public abstract class AreaTrigger(Scope scope, RuntimeObjectTrigger data) : Trig
 
     public override bool IsCloseEnough(Actor actor) => _playerIsInside || base.IsCloseEnough(actor);
 
-    public override void SetActive(bool active)
-    {
-        // An inactive trigger does not notice that the player leaves, and the player may come back through another door.
-        _playerIsInside &= active;
-        base.SetActive(active);
-    }
-
     public override void OnTriggerEnter(Physical? otherPhysical)
     {
         if (otherPhysical is not Player)
