@@ -90,23 +90,15 @@ public sealed partial class Cinecamera
     public Coroutine PlayAnimation(AnimatorAsset controller, Animation animation, bool revert, Scope replacementScope) =>
         PlayAnimation(controller, animation);
 
-    /// <param name="preserveLocation">Whether the camera keeps the position that the animation has given it.</param>
+    /// <summary>Stops the current animation. The camera stays where the animation has moved it.</summary>
+    /// <param name="preserveLocation">Not used.</param>
     public void StopAnimations(bool preserveLocation)
     {
         _cameraAnimationCoro?.Delete();
         if (!Animator.Exists())
             return;
-        var position = Position;
-        var rotation = Rotation;
-        var fieldOfView = FieldOfView;
         Animator.Enabled = false;
         Animator.Controller = null;
-        if (preserveLocation)
-        {
-            Position = position;
-            Rotation = rotation;
-            FieldOfView = fieldOfView;
-        }
     }
 
     public void RemoveAnimator()

@@ -1,4 +1,3 @@
-using System;
 using System.Collections;
 using System.Collections.Generic;
 using Client.Animations;
@@ -24,20 +23,8 @@ public sealed class FMODTimelineBehaviour : ImprovedTimelineBehaviour
     private bool _isInside;
 
     /// <summary>The key that <see cref="EnumPath"/> names, or null.</summary>
-    public object? EventKey
-    {
-        get
-        {
-            try
-            {
-                return AssemblyUtil.EnumParse(typeof(FMODSoundBanks), EnumPath) is { } key && FMODSoundBanks.FMODEvents.ContainsKey(key) ? key : null;
-            }
-            catch (ArgumentException)
-            {
-                return null;
-            }
-        }
-    }
+    public object? EventKey =>
+        AssemblyUtil.EnumParseOrNull(typeof(FMODSoundBanks), EnumPath) is { } key && FMODSoundBanks.FMODEvents.ContainsKey(key) ? key : null;
 
     private bool IsEventValid => _currentEvent is { IsDeleted: false };
 
