@@ -15,8 +15,8 @@ public sealed class TransitionCircleFade(Scope scope) : Transition(scope), IOver
     /// <summary>The diameter of the fully open circle, in canvas units.</summary>
     private const float OpenSize = 2300;
 
-    /// <summary>The height of the player's centre above the ground, in metres.</summary>
-    private const float PlayerCentreHeight = 0.9f;
+    /// <summary>The height above the ground of the player's head, on which the circle is centred, in metres.</summary>
+    private const float PlayerHeadHeight = 0.9f;
 
     private const float DurationSeconds = 1;
 
@@ -78,7 +78,7 @@ public sealed class TransitionCircleFade(Scope scope) : Transition(scope), IOver
     {
         if (ScreenManager.Count > 2 || !ScreenManager.Owns<GameWorldRuntime>() || GameWorldRuntime.PlayerOrNull is not { IsActive: true } player)
             return Vector2.Zero;
-        var place = GameCanvas.WorldToCanvas(player.Position + Vector3.UnitY * PlayerCentreHeight);
+        var place = GameCanvas.WorldToCanvas(player.Position + Vector3.UnitY * PlayerHeadHeight);
         return GameCanvas.CanvasRectTransform.Rect.Contains(place) ? place : Vector2.Zero;
     }
 

@@ -89,8 +89,6 @@ public sealed class MonkeyInstructions(UITutorialSpots tutorial) : TutorialPhysi
         yield return script.A;
 
         DoorPhysical.AutomateDoorDisabled = true;
-        // The intro leaves the player unable to move, which would refuse this walk too.
-        player.Controller.DenialOfMoving = false;
         var walk = player.Controller.WalkToWorldPoint(Spots.MonkeyInstructions_Player.Position);
         player.Controller.DenialOfMoving = true;
         _camera = new Cinecamera(Bedroom, "Monkey Instruction Camera", Spots.MonkeyInstructions_PlayerCamera, LerpMode.Smooth);
