@@ -36,20 +36,9 @@ internal static class FocusHole
         if (camera?.Focus is not { } focus || camera.Orthographic || bounds.Max.Y < focus.Y + TallAboveMetres)
             return false;
         var eye = camera.Transform.Position;
-        var toEye = eye - focus;
+        var end = focus + Vector3.Normalize(eye - focus) * ClearanceMetres;
         var margin = new Vector3(RadiusMetres);
-        return Crosses(new Bounds(bounds.Min - margin, bounds.Max + margin), focus + Vector3.Normalize(toEye) * ClearanceMetres, eye);
-    }
-
-    /// <summary>Whether the line between two points passes through a box.</summary>
-    private static bool Crosses(in Bounds box, Vector3 from, Vector3 to)
-    {
-        var step = to - from;
-        var toMin = (box.Min - from) / step;
-        var toMax = (box.Max - from) / step;
-        var enter = Vector3.Min(toMin, toMax);
-        var leave = Vector3.Max(toMin, toMax);
-        var first = float.Max(0, float.Max(enter.X, float.Max(enter.Y, enter.Z)));
-        return first <= float.Min(1, float.Min(leave.X, float.Min(leave.Y, leave.Z)));
+        // The direction is as long as the line, so that the range is 1.
+        return new BoxProbe(end, eye - end).Intersects(new Bounds(bounds.Min - margin, bounds.Max + margin), 1);
     }
 }

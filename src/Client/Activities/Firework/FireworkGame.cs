@@ -175,8 +175,8 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
             yield break;
         }
 
-        foreach (var clip in RecordingsOf(Current.Question).GetVoiceOverStructureSafe(null, FireworkActivity.Narrator).AudioClips.OfType<AudioClip>())
-            yield return FMODEvent.PlayOneShotWithAudioClip(Activity, clip);
+        var recordings = RecordingsOf(Current.Question).GetVoiceOverStructureSafe(null, FireworkActivity.Narrator);
+        yield return ClientExtensions.PlayClips(recordings.AudioClips.OfType<AudioClip>(), Activity);
     }
 
     public IEnumerator FireRocketsToCreateSentence()

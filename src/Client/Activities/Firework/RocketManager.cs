@@ -167,10 +167,7 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
         Activity.ActivityCamera!.MoveTo(Spots.CameraTilted);
         yield return flights;
         if (_auralHelp && data.GetResult() == FireworksSentenceInstance.Result.AllCorrect)
-        {
-            foreach (var clip in data.AudioClips.OfType<AudioClip>())
-                yield return FMODEvent.PlayOneShotWithAudioClip(Activity, clip);
-        }
+            yield return ClientExtensions.PlayClips(data.AudioClips.OfType<AudioClip>(), Activity);
 
         Activity.ActivityCamera!.MoveTo(Spots.Camera);
         _isLaunching = false;
