@@ -2,7 +2,7 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>The table of all shaders by key. README.md describes them.</summary>
+/// <summary>The table of the shaders that materials can use, by key. README.md describes them.</summary>
 internal static class ShaderTable
 {
     private static readonly ShaderKind ButtonDown = new("interface", "PRESSED", BlendKind.Over) { Faces = Faces.Both };

@@ -21,7 +21,7 @@ public enum WarmUpTraits
     WritesMask = 1 << 8,
     InsideMask = 1 << 9,
 
-    /// <summary>Draws into a render texture, whose pixel format differs from that of the window.</summary>
+    /// <summary>Draws into a render texture with an alpha channel. Its pixel format differs from that of the window.</summary>
     OffScreen = 1 << 10,
 
     /// <summary>Draws the sky too.</summary>

@@ -9,6 +9,6 @@ public sealed class SoundAdvancedSettings
     /// <summary>The network port of a profiler. The engine ignores it.</summary>
     public int ProfilePort { get; set; }
 
-    /// <summary>The seed for the random variations of repeated effects; 0 keeps the current one.</summary>
+    /// <summary>The seed for the random pitch and volume of effects, and for the random pauses between repeated sounds; 0 keeps the current one.</summary>
     public uint RandomSeed { get; set; }
 }

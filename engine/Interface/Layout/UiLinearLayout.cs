@@ -14,9 +14,11 @@ public abstract class UiLinearLayout : UiLayoutGroup
     public bool SetsHeights { get; set => Set(ref field, value); }
 
     /// <summary>Whether the children take up the remaining width. In a row they share it; in a column each gets all of it.</summary>
+    /// <remarks>Without <see cref="SetsWidths"/> the children keep their widths, and only stand farther apart in a row.</remarks>
     public bool FillsWidth { get; set => Set(ref field, value); }
 
     /// <summary>Whether the children take up the remaining height. In a column they share it; in a row each gets all of it.</summary>
+    /// <remarks>Without <see cref="SetsHeights"/> the children keep their heights, and only stand farther apart in a column.</remarks>
     public bool FillsHeight { get; set => Set(ref field, value); }
 
     /// <summary>The axis along which the children are arranged: 0 for a row, 1 for a column.</summary>

@@ -29,7 +29,7 @@ internal sealed class AccountRecords<T> where T : class
     /// <inheritdoc cref="FirstLoad.IsLate"/>
     public bool IsLate => _load.IsLate;
 
-    /// <summary>The changes of earlier sessions that ended before the list had loaded.</summary>
+    /// <summary>The changes that must still be merged with the list, including those of earlier sessions that ended before it had loaded.</summary>
     public List<T> Unmerged => _outbox.Unmerged<T>(_url);
 
     /// <inheritdoc cref="FirstLoad.Begin"/>

@@ -7,7 +7,7 @@ namespace Client.Account;
 /// <summary>Stores an account's flags: small integers such as coins, settings and which tutorials have been seen.</summary>
 public interface IInGameFlagStore
 {
-    /// <summary>A routine that loads the flags. A store on the backend then saves the current language settings among them.</summary>
+    /// <summary>A routine that loads the flags. For a signed-in user, it then saves the current language settings among them.</summary>
     IEnumerator Initialise();
 
     bool GetFlag(InGameFlags key, bool defaultValue);

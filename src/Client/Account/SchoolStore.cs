@@ -7,7 +7,7 @@ using Velmont.Wrenfold.Classroom.API.Models.Shared;
 
 namespace Client.Account;
 
-/// <summary>Loads a teacher's school from the backend.</summary>
+/// <summary>Loads a teacher's school and its custom lessons from the backend.</summary>
 public sealed class SchoolStore : ISchoolStore
 {
     private readonly Outbox _outbox;

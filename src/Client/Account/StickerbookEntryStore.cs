@@ -75,7 +75,7 @@ public sealed class StickerbookEntryStore : IStickerbookEntryStore
         }
     }
 
-    /// <summary>Adds the account's points to an early sticker. It also gets its place in the account, unless the child has just put it into the book.</summary>
+    /// <summary>Adds the account's points to an early sticker. If the child has not placed it yet, it also takes its saved place.</summary>
     private static void Merge(PlayerSticker early, PlayerSticker known)
     {
         early.Progression += known.Progression;

@@ -5,7 +5,7 @@ using GameEngine;
 
 namespace Client.EditorWorldData.RuntimeObjects;
 
-/// <summary>An interactive prop, such as a swing, a guitar or a bed.</summary>
+/// <summary>An interactive prop, such as a slide, a guitar or a bed.</summary>
 public class NewInteractiveRuntimeObject : RuntimeObject
 {
     public string? Name { get; set; }

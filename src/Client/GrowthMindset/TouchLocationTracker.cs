@@ -20,6 +20,7 @@ public sealed class TouchLocationTracker(Transient owner) : Tracker(owner)
     public override Color PointColor => Color.White;
 
     /// <summary>The standard deviation of the taps of the last ten seconds, averaged over both axes, in pixels.</summary>
+    /// <remarks>Without taps it is the threshold, at which the tracker has no confidence in its judgement.</remarks>
     public float TouchSpread
     {
         get

@@ -10,7 +10,7 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Activities.Songs;
 
-/// <summary>Describes the songs activity. Its requirements only decide where it is offered: songs bring their own words.</summary>
+/// <summary>Describes the songs activity. Its requirements only decide whether it is offered: songs bring their own words.</summary>
 public sealed class SongsActivityConfiguration : ActivityConfiguration
 {
     private const int MinimumElements = 6;

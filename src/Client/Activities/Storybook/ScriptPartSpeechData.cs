@@ -83,10 +83,10 @@ public sealed class ScriptPartSpeechData
     /// <summary>The folder of the recorded file, which is named after the voice. Not used at present.</summary>
     public string ClipFileLocationVoice => ClipFileLocation.Split('\\') is [.., var voice, _] ? voice : "";
 
-    /// <summary>The name of the recorded file without its endings. Not used at present.</summary>
+    /// <summary>The name of the recorded file without its extensions. Not used at present.</summary>
     public string ClipFileLocationName => ClipFileLocation.Split('\\')[^1].Split('.')[0];
 
-    /// <summary>The word and its emphasised sound as the script names them; null for a part that no script has supplied.</summary>
+    /// <summary>The word and its emphasised sound as the script names them; null for a recorded clip, and for a part that is not from a script.</summary>
     private JToken? Phonospell { get; init; }
 
     /// <returns>Null for a part that can't be said.</returns>

@@ -10,7 +10,7 @@ using Tech.General;
 
 namespace Client.EditorWorldData.EditorObjects;
 
-/// <summary>Places an interactive prop, such as a swing, a guitar or a bed.</summary>
+/// <summary>Places an interactive prop, such as a slide, a guitar or a bed.</summary>
 public class NewInteractiveEditorObject : EditorObject
 {
     /// <summary>The template of each entry of <see cref="PropTypes"/>; null where none could be loaded. Not used at present.</summary>

@@ -62,7 +62,7 @@ public sealed class CurriculumAssetMap : AuthoredAsset
     public static bool ContainsId(DocumentID documentID) => _mapping!._indexedAssetPaths.ContainsKey(documentID);
 
     /// <summary>Loads a document's assets.</summary>
-    /// <param name="dependents">The words to load assets for; null for all.</param>
+    /// <param name="dependents">Limits a sentence to its recordings for these words; null loads all. Other documents ignore it.</param>
     /// <param name="scope">The scope that owns the assets, or null.</param>
     /// <param name="loaded">Called when the future has its value.</param>
     /// <exception cref="KeyNotFoundException">The document has no assets.</exception>

@@ -64,7 +64,7 @@ public sealed class SongVariantData
         return result;
     }
 
-    /// <summary>Loads and parses both sheets at once; null when the songs sheet is missing. Not used at present.</summary>
+    /// <summary>Loads and parses both sheets synchronously; null when the songs sheet is missing. Not used at present.</summary>
     public static AllSongVariantData? LoadData()
     {
         if (ContentPack.Load<TextAsset>(ResourcesRelativeSongsDataCSVDataPath) is not { } songs)

@@ -4,7 +4,7 @@ using Client.TeacherPlatform;
 
 namespace Client.EntrySequence.Product.Configuration;
 
-/// <summary>Creates the objects of the Teacher Platform.</summary>
+/// <summary>Creates the entry flow of the Teacher Platform, and selects the curriculum collections that it needs.</summary>
 public sealed class ClassroomProductFactory : IProductFactory
 {
     public IProductEntryFlow CreateEntryFlow() => new ClassroomEntryFlow();

@@ -6,7 +6,7 @@ using Client.TeacherPlatform;
 
 namespace Client.EntrySequence.Product.Configuration;
 
-/// <summary>Creates the objects of the World edition.</summary>
+/// <summary>Creates the entry flow of the World edition, and selects the curriculum collections that it needs.</summary>
 public sealed class GameWorldProductFactory : IProductFactory
 {
     public IProductEntryFlow CreateEntryFlow() => new GameWorldEntryFlow();
