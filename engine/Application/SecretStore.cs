@@ -30,8 +30,13 @@ public static class SecretStore
     }
 
     /// <summary>Stores a secret; null deletes it.</summary>
-    public static void Set(string key, string? value) =>
-        ApplicationModule.Current.Secrets[key] = value == null ? null : Convert.ToBase64String(Encrypt(value, key));
+    public static void Set(string key, string? value)
+    {
+        if (value == null)
+            Delete(key);
+        else
+            ApplicationModule.Current.Secrets[key] = Convert.ToBase64String(Encrypt(value, key));
+    }
 
     public static void Delete(string key) => ApplicationModule.Current.Secrets[key] = null;
 

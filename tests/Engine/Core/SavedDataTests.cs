@@ -172,6 +172,14 @@ public sealed class SavedDataTests : EngineTest
         Assert.Single(TakeLog());
     }
 
+    [Fact]
+    public void SecretStoreDeletesASecretThatIsSetToNull()
+    {
+        SecretStore.Set("a", "sesame");
+        SecretStore.Set("a", null);
+        Assert.Null(SecretStore.Get("a"));
+    }
+
     private void Restart(string name) => Restart(new EngineOptions { DataFolder = Path.Combine(_folder.Path, name) });
 
     /// <summary>Copies a data folder in its present state, which is what a process that is killed now would leave, and returns the copy's name.</summary>
