@@ -198,7 +198,8 @@ public sealed class WardrobeTests : EndToEndTestBase
         Tap("IconGroupHeader/Top");
         var cheaper = OnSale;
         var moreExpensive = Slots[Slots.IndexOf(OnSale) + 1];
-        Flags.Set(InGameFlags.Coins, moreExpensive.OutfitData!.Cost);
+        var bought = moreExpensive.OutfitData!;
+        Flags.Set(InGameFlags.Coins, bought.Cost);
         foreach (var slot in new[] { moreExpensive, cheaper })
         {
             Tap(slot.SceneObject);
@@ -208,6 +209,8 @@ public sealed class WardrobeTests : EndToEndTestBase
         Tap("ButtonExit");
         Assert.Equal(0, Flags.GetValue(InGameFlags.Coins, -1));
         Assert.Single(OutfitData.All, static outfit => outfit.Cost > 0 && PlayerOutfitsOwn.Instance[outfit.Asset]);
+        Wait(1);
+        Assert.Equal(bought.Object, Child.Data.Top);
     }
 
     [Fact]

@@ -86,17 +86,16 @@ public sealed partial class FittingScreen
         if (slot is OutfitSlot.Hat or OutfitSlot.Extras)
             Interface.UpdateRemoveButton(slot, outfit?.Object);
 
-        // The item slot's own state may be older than the last purchase.
-        if (outfit != null && Interface.GetItemSlotState(outfit) == ItemSlotState.AvailableToPurchase)
-        {
-            _triedOnSlot = slot;
+        // The item slot's own state may be older than the last purchase, after which the coins may no longer suffice for its outfit.
+        var state = Interface.GetItemSlotState(outfit);
+        var isOwned = state is ItemSlotState.Unlocked or ItemSlotState.RemoveButton;
+        _triedOnSlot = isOwned ? null : slot;
+        if (isOwned)
+            _wornOutfits[slot] = outfit?.Object;
+        if (state == ItemSlotState.AvailableToPurchase)
             Interface.SetBuyButton(true, () => Buy(FindItemSlot(outfit!)), () => Revert(slot));
-            return;
-        }
-
-        _triedOnSlot = null;
-        _wornOutfits[slot] = outfit?.Object;
-        Interface.SetBuyButton(false);
+        else
+            Interface.SetBuyButton(false);
     }
 
     public void Buy(ItemSlot itemSlot) => NewCoroutine(() => BuyInternal(itemSlot));
