@@ -216,6 +216,9 @@ public sealed class Storybook2Tests : PlayedActivity
         Until(static () => IsReading("Here is a car."), seconds: 3);
 
         Tap(regions[1]);
+        Wait(0.3f);
+        // A second tap lets it speak again.
+        Tap(regions[1]);
         var region = book.SpeechBubblePlayingCoro!;
         ShotAfter("reader-region", seconds: 0.3f);
         Assert.False(region.IsDeleted);

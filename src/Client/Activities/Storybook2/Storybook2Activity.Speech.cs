@@ -79,7 +79,8 @@ public partial class Storybook2Activity
 
     private static IEnumerator Play(FMODEvent sound)
     {
-        sound.Play();
+        // If a region is tapped again while it speaks, its sound is still fading out, which counts as playing.
+        sound.Play(force: true);
         while (sound.IsPlaying)
             yield return null;
     }
