@@ -57,11 +57,8 @@ public sealed class Storybook2Book
     }
 
     /// <summary>Loads the books of all levels, in the order of the levels.</summary>
-    public static Future<List<Storybook2Book>> LoadBooks(Scope scope)
-    {
-        var loads = Enum.GetValues<WrenfoldStorybookSubLevel>().Select(level => LoadBook(scope, level)).ToList();
-        return scope.WhenAll(loads, () => loads.ConvertAll(static load => load.Value));
-    }
+    public static Future<List<Storybook2Book>> LoadBooks(Scope scope) =>
+        Enum.GetValues<WrenfoldStorybookSubLevel>().ToList().ToFuture(level => LoadBook(scope, level), scope);
 
     /// <summary>A routine that fills <see cref="Books"/>, unless it already holds books.</summary>
     public static IEnumerator Initialise(Scope scope)

@@ -7,7 +7,7 @@ using Tech.Flow;
 namespace Tech.Engine;
 
 /// <summary>Extension methods for the engine's values and objects.</summary>
-/// <remarks>Of those in this file, only <see cref="CreateSprite"/> is used at present.</remarks>
+/// <remarks>Of those in this file, only <see cref="ToFuture"/> and <see cref="CreateSprite"/> are used at present.</remarks>
 public static partial class Extensions
 {
     /// <summary>Starts a load for each item, in parallel.</summary>

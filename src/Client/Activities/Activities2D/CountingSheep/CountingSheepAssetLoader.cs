@@ -48,12 +48,6 @@ public sealed class CountingSheepAssetLoader
         var background = Asset.LoadAsync<ObjectTemplate>(folder + "Background.prefab", scope);
         var button = Asset.LoadAsync<ObjectTemplate>(folder + "Button.prefab", scope);
         var wow = Asset.LoadAsync<ObjectTemplate>(folder + "Wow.prefab", scope);
-        var theme = scope.NewFuture<CountingTheme>();
-        scope.NewBarrier(background, button, wow).Deleted += _ =>
-        {
-            if (!scope.IsDeleted)
-                theme.SetValue(new CountingTheme(background.Value, button.Value, wow.Value));
-        };
-        return theme;
+        return scope.WhenAll([background, button, wow], () => new CountingTheme(background.Value, button.Value, wow.Value));
     }
 }

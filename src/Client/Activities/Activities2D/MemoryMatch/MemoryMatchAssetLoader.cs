@@ -1,6 +1,4 @@
-using System.Collections;
 using System.Collections.Generic;
-using System.Linq;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
@@ -44,17 +42,6 @@ public static class MemoryMatchAssetLoader
     ];
 
     /// <summary>Loads the characters on the backs of the cards.</summary>
-    public static Future<List<Sprite>> GetCharacterIcons(Scope scope)
-    {
-        var icons = scope.NewFuture<List<Sprite>>();
-        scope.NewCoroutine(Load);
-        return icons;
-
-        IEnumerator Load()
-        {
-            var loading = CharacterIcons.ConvertAll(key => Asset.LoadAsync<Sprite>(key, scope));
-            yield return scope.NewBarrier([.. loading]);
-            icons.SetValue([.. loading.Select(static icon => icon.Value)]);
-        }
-    }
+    public static Future<List<Sprite>> GetCharacterIcons(Scope scope) =>
+        CharacterIcons.ToFuture(key => Asset.LoadAsync<Sprite>(key, scope), scope);
 }

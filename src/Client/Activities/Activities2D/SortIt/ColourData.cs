@@ -57,19 +57,17 @@ public sealed class ColourData : IEquatable<ColourData>
     public Future<ColourData> LoadInstance(Scope scope)
     {
         var copy = new ColourData(Colour, NarratorElementKey, ElementKey, scope);
-        var loaded = scope.NewFuture<ColourData>();
-        var loading = scope.NewBarrier(
+        Transient[] loads =
+        [
             Asset.LoadAsync<AudioClip>(NarratorColourKey, scope),
             Asset.LoadAsync<AudioClip>(NarratorElementKey, scope),
-            Asset.LoadAsync<Sprite>(ElementKey, scope, picture => copy.ElementSprite = picture));
-        loading.Deleted += _ =>
+            Asset.LoadAsync<Sprite>(ElementKey, scope, picture => copy.ElementSprite = picture),
+        ];
+        return scope.WhenAll(loads, () =>
         {
-            if (scope.IsDeleted)
-                return;
             copy.IsLoaded = true;
-            loaded.SetValue(copy);
-        };
-        return loaded;
+            return copy;
+        });
     }
 
     /// <summary>Says the name of the colour.</summary>

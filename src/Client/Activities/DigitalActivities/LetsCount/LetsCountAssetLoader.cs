@@ -33,13 +33,7 @@ public static class LetsCountAssetLoader
         var inset = Asset.LoadAsync<Sprite>(GetInsetKey(colour), scope);
         var icon = Asset.LoadAsync<Sprite>(GetIconKey(shape), scope);
         var button = Asset.LoadAsync<Sprite>(GetShapeKey(shape), scope);
-        var assets = scope.NewFuture<LetsCountAssets>();
-        scope.NewBarrier(background, inset, icon, button).Deleted += _ =>
-        {
-            if (!assets.IsDeleted)
-                assets.SetValue(new LetsCountAssets(background.Value, inset.Value, icon.Value, button.Value));
-        };
-        return assets;
+        return scope.WhenAll([background, inset, icon, button], () => new LetsCountAssets(background.Value, inset.Value, icon.Value, button.Value));
     }
 
     public static Backgrounds GetBackgroundKey(LetsCountColour colour) => Enum.Parse<Backgrounds>($"Bg{colour}");

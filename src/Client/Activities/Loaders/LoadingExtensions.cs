@@ -3,7 +3,7 @@ using System.Collections.Generic;
 using Tech.Engine;
 using Tech.Flow;
 
-namespace Client.Activities.Storybook2;
+namespace Client.Activities;
 
 /// <summary>Combines several loads into one result.</summary>
 internal static class LoadingExtensions
