@@ -22,19 +22,25 @@ public sealed class SpeechClipTests : EngineTest
     [InlineData("ogg")]
     public void RecordingReplacesASynthesizedClipTrimmedAndAtTheLoudnessOfSpeech(string format)
     {
-        _content.Write("sounds/cast.json", "{}");
-        _content.Write("sounds/mix.json", """{ "loudness": { "voice": -18 }, "rules": {} }""");
-        _content.Write("tables/asset-keys.json", """
-            { "enumerations": [ { "type": "Client.Assets.Activities.VoiceOver.Narrator", "members": [ { "member": "Cat", "assetType": "audioClip" } ] } ],
-              "paths": [], "scenes": [] }
-            """);
-        _content.Write($"assets/Activities/VoiceOver/Narrator/cat.{format}", Encode(QuietToneBetweenSilences(), format));
+        WriteRecording(format, Encode(QuietToneBetweenSilences(), format));
         _content.BuildAndMount(new SpeechClipStep());
 
         var clip = ContentPack.Load<AudioClip>("Activities/VoiceOver/Narrator/Cat")!;
 
         Assert.InRange(clip.Length, 0.5, 0.65);
         Assert.InRange(clip.Data.ToArray().Max(), 0.1f, 0.7f);
+    }
+
+    [Theory]
+    [InlineData("wav")]
+    [InlineData("flac")]
+    public void DamagedRecordingIsReportedWithItsName(string format)
+    {
+        if (format != "wav")
+            TestFilm.RequireFfmpeg();
+        WriteRecording(format, [1, 2, 3]);
+        var problem = Assert.Single(_content.Build(new SpeechClipStep()).Problems);
+        Assert.StartsWith($"content/assets/Activities/VoiceOver/Narrator/cat.{format}: ", problem.ToString());
     }
 
     [Theory]
@@ -56,6 +62,17 @@ public sealed class SpeechClipTests : EngineTest
     {
         _content.Dispose();
         base.Dispose();
+    }
+
+    private void WriteRecording(string format, byte[] recording)
+    {
+        _content.Write("sounds/cast.json", "{}");
+        _content.Write("sounds/mix.json", """{ "loudness": { "voice": -18 }, "rules": {} }""");
+        _content.Write("tables/asset-keys.json", """
+            { "enumerations": [ { "type": "Client.Assets.Activities.VoiceOver.Narrator", "members": [ { "member": "Cat", "assetType": "audioClip" } ] } ],
+              "paths": [], "scenes": [] }
+            """);
+        _content.Write($"assets/Activities/VoiceOver/Narrator/cat.{format}", recording);
     }
 
     private static byte[] Encode(float[] samples, string format)

@@ -34,15 +34,15 @@ internal static class VoiceRecording
     public static AudioClip Read(ContentContext context, string file)
     {
         var bytes = context.Read(file);
-        if (file.EndsWith(".flac", StringComparison.OrdinalIgnoreCase))
-            bytes = ExternalProgram.RunWith(bytes, "ffmpeg", "ffmpeg", "-v", "error", "-i", "pipe:0", "-f", "wav", "-c:a", "pcm_s16le", "pipe:1");
         try
         {
+            if (file.EndsWith(".flac", StringComparison.OrdinalIgnoreCase))
+                bytes = ExternalProgram.RunWith(bytes, "ffmpeg", "ffmpeg", "-v", "error", "-i", "pipe:0", "-f", "wav", "-c:a", "pcm_s16le", "pipe:1");
             var clip = AudioClip.Decode(bytes, file);
             var mono = AudioClip.Create("", Resampler.ToMono(clip, clip.Frequency), 1, clip.Frequency);
             return SpeechSynthesizer.TrimSilence(mono, RelativeSilence * Amplitude.Peak(mono.Data));
         }
-        catch (InvalidDataException exception)
+        catch (Exception exception) when (exception is InvalidDataException or ContentException)
         {
             throw new ContentException(exception.Message, file);
         }
