@@ -26,7 +26,7 @@ public sealed class AnimationTableCheckStep : IContentStep
             var text = context.ReadText(file);
             // Parsing every template would be slow, and the names of all table classes end with "Dict".
             if (text.Contains("Dict\"", StringComparison.Ordinal))
-                CheckChildren(context, file, JObject.Parse(text), "");
+                CheckChildren(context, file, context.ReadJson(file), "");
         }
     }
 

@@ -76,6 +76,11 @@ public sealed class BrokenSourcesTests : FlowTestBase
             "{ \"name\": \"Hen\", \"children\": [ { \"name\": \"Beak\",\n\"components\": [ { \"type\": \"StorkFMODEventDict\" } ] } ] }",
             "assets/Poems/Hen.template.json(2): Beak: the root of the template must have the StorkFMODEventDict: it is read only there"),
         (
+            "assets/Poems/Hen.template.json",
+            "{ \"name\": \"Hen\",\n\"components\": [ { \"type\": \"StorkFMODEventDict\" } } }",
+            "assets/Poems/Hen.template.json(2): components: JsonToken EndObject is not valid for closing JsonType Array. "
+            + "Path 'components', line 2, position 50."),
+        (
             "animation/controllers/Hen/HenAC.json",
             "{}",
             "tables/animation-events.json(2): HenFMODEventDict: no controller of the hen plays the clip \"LayEgg\" with the event \"plop\""),
