@@ -19,8 +19,7 @@ public sealed class BooksCommand : ToolCommand
 
     public override int Run(string[] arguments)
     {
-        // Synthesising speech takes most of the time of a build, and the pictures do not need it.
-        var steps = ContentSteps.All().Where(static step => step is not BookVoiceStep);
+        var steps = ContentSteps.WithoutSpeech();
         var view = ContentBuild.View(ContentCommand.Options(steps), ContentStage.Collages, report: static problem => Console.Error.WriteLine(problem));
         Directory.CreateDirectory(Output);
         if (arguments.Contains(Pictures))

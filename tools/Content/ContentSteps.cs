@@ -1,6 +1,9 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using WrenfoldTools.Books;
+using WrenfoldTools.Lessons;
+using WrenfoldTools.Sound;
 
 namespace WrenfoldTools.Content;
 
@@ -11,4 +14,8 @@ public static class ContentSteps
         .Where(static type => typeof(IContentStep).IsAssignableFrom(type) && type is { IsAbstract: false, IsNested: false })
         .OrderBy(static type => type.FullName, StringComparer.Ordinal)
         .Select(static type => (IContentStep)Activator.CreateInstance(type)!)];
+
+    /// <summary>All steps except for those that synthesise speech. These take most of the time of a build, and pictures do not need them.</summary>
+    public static IEnumerable<IContentStep> WithoutSpeech() =>
+        All().Where(static step => step is not (BookVoiceStep or CurriculumStep or SpeechClipStep or SoundStep));
 }

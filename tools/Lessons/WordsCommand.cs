@@ -7,9 +7,7 @@ using Client.Activities.Monster;
 using Client.Activities.MushroomCollector;
 using Client.Activities.RobotTalk;
 using Velmont.Curriculum.Data;
-using WrenfoldTools.Books;
 using WrenfoldTools.Content;
-using WrenfoldTools.Sound;
 
 namespace WrenfoldTools.Lessons;
 
@@ -47,8 +45,7 @@ public sealed class WordsCommand : ToolCommand
     /// <param name="chosen">The names of the only pictures to paint; empty for those of all words.</param>
     private static int PaintPictures(string[] chosen)
     {
-        // The steps that synthesise speech take most of the time, and the pictures do not need them.
-        var steps = ContentSteps.All().Where(static step => step is not (BookVoiceStep or CurriculumStep or SpeechClipStep or SoundStep));
+        var steps = ContentSteps.WithoutSpeech();
         var view = ContentBuild.View(ContentCommand.Options(steps), ContentStage.Collages, report: static problem => Console.Error.WriteLine(problem));
         var context = new ContentContext(view, "", []);
         var missing = chosen.Where(word => LessonPictureStep.PictureOf(context, word) == null).ToArray();
