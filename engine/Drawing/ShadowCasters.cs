@@ -22,12 +22,10 @@ internal static class ShadowCasters
         return bits;
     }
 
-    /// <summary>Draws the list into the shadow map that the device has begun.</summary>
+    /// <summary>Draws a list of meshes without bones into the shadow map that the device has begun.</summary>
     public static void Draw(IGraphicsDevice device, DrawList list, in Matrix4x4 toClip)
     {
         device.SetView(new ViewValues { ToClip = toClip });
-        if (list.Bones.Length > 0)
-            device.SetBones(list.Bones);
         for (var i = 0; i < list.Count; i++)
         {
             ref var item = ref list.Item(i);
