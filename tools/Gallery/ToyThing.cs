@@ -17,21 +17,24 @@ internal static class ToyThing
     public static SceneObject Place(AnimatorAsset controller, Vector3 position)
     {
         var thing = Toys.Group("Thing", position);
-        var paths = FindMovedPaths(controller);
+        var paths = FindAnimatedPaths(controller);
         var size = paths.Length > 1 ? BoxSize : SingleBoxSize;
         for (var i = 0; i < paths.Length; i++)
         {
             var part = FindOrAdd(thing.Transform, paths[i]);
-            if (part != thing.Transform)
-                part.Position = thing.Transform.PointToWorld(new Vector3((i - (paths.Length - 1) / 2f) * Spacing, 0, 0));
-            AddBox(part, size, Colours[i % Colours.Length]);
+            var place = new Vector3((i - (paths.Length - 1) / 2f) * Spacing, 0, 0);
+            var isRoot = part == thing.Transform;
+            if (!isRoot)
+                part.Position = thing.Transform.PointToWorld(place);
+            // Moving the root would move all other parts, so only its box is moved.
+            AddBox(part, isRoot ? place : Vector3.Zero, size, Colours[i % Colours.Length]);
         }
 
         return thing;
     }
 
     /// <summary>Returns the paths of the objects that the controller animates, or only that of the root if it animates none.</summary>
-    private static string[] FindMovedPaths(AnimatorAsset controller)
+    private static string[] FindAnimatedPaths(AnimatorAsset controller)
     {
         var targets = controller.Clips.SelectMany(static clip => clip.Values).SelectMany(static values => values.Targets);
         return [.. targets.Select(static target => target.Path).DefaultIfEmpty("").Distinct().Order(StringComparer.Ordinal)];
@@ -46,9 +49,9 @@ internal static class ToyThing
     }
 
     /// <summary>Adds a box with a white ball on its front, which shows how the box turns.</summary>
-    private static void AddBox(Transform part, float size, string colour)
+    private static void AddBox(Transform part, Vector3 place, float size, string colour)
     {
-        Toys.AddBlock(part, new Vector3(0, size / 2, 0), new Vector3(size, size, size * 0.5f), colour);
-        Toys.AddBall(part, new Vector3(0, size * 0.75f, -size * 0.27f), new Vector3(size * 0.24f), "#FFFFFF");
+        Toys.AddBlock(part, place + new Vector3(0, size / 2, 0), new Vector3(size, size, size * 0.5f), colour);
+        Toys.AddBall(part, place + new Vector3(0, size * 0.75f, -size * 0.27f), new Vector3(size * 0.24f), "#FFFFFF");
     }
 }
