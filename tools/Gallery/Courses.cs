@@ -65,7 +65,7 @@ public sealed class Courses : LocalisedScene
         {
             var y = 238 - place * 110;
             Fill(Stage.AddImage("Picture", -148, y, 150, 100, null, sheet.Transform), activity.LessonImage!);
-            Left(Label(activity.DisplayName ?? activity.Name!, 80, y + 32, 290, 32, 21, sheet.Transform)).Color = Color.FromHex("#1E88E5");
+            Left(Label(activity.Name!, 80, y + 32, 290, 32, 21, sheet.Transform)).Color = Color.FromHex("#1E88E5");
             Left(Label(activity.GetDescription()!, 80, y - 16, 290, 60, 17, sheet.Transform));
         }
 
