@@ -16,7 +16,9 @@ public abstract partial class FMODEventDict : ScriptComponent
     /// <summary>The sources from which a parameter can take its value when the sound plays.</summary>
     public enum RuntimeValue
     {
+        /// <summary>Not used at present. The parameter keeps its value.</summary>
         ActivityVariantDefined,
+
         LocalisationLanguage,
         FootstepsByAreaSurface,
         AnimatorWalkSpeed,

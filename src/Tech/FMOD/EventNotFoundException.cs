@@ -7,5 +7,6 @@ public sealed class EventNotFoundException(Guid guid) : Exception($"FMOD Studio 
 {
     public Guid Guid { get; } = guid;
 
+    /// <summary>Always empty. Not used at present.</summary>
     public string Path { get; } = "";
 }

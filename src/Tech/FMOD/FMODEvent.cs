@@ -14,8 +14,8 @@ namespace Tech.FMOD;
 
 /// <summary>One playable sound event, which loads its bank, plays, and reports its markers and its end.</summary>
 /// <remarks>
-/// If the bank is already loaded, the event starts playing before its constructor returns. Callbacks must therefore
-/// use their argument, not the field that the event will be stored in.
+/// If the bank is already loaded, the event can finish loading, and even start playing, before its constructor returns.
+/// Callbacks must therefore use their argument, not the field that the event will be stored in.
 /// </remarks>
 public sealed partial class FMODEvent : Service
 {

@@ -75,6 +75,7 @@ public sealed class ClassroomActivity : CurriculumObject, ISearchable
 
     public string? DescriptionDefault { get; set; }
 
+    /// <summary>The name in the language of the interface; null for copies.</summary>
     public string? DisplayName { get; set; }
 
     public string? Instructions { get; set; }

@@ -33,6 +33,7 @@ public sealed class LoadingScreen : Screen
     /// <summary>The lower text, for callers that also have to change its font.</summary>
     public TeacherDashboardText BottomTeacherDashboardText => _physical.BottomText;
 
+    /// <inheritdoc cref="LoadingScreenPhysical.ShowLogo"/>
     public bool ShowLogo
     {
         get => _physical.ShowLogo;

@@ -16,6 +16,7 @@ public sealed class LoadingScreenPhysical(Scope scope) : Physical(scope)
 
     public TeacherDashboardText BottomText => _layout.BottomText;
 
+    /// <summary>Whether the welcome of the first start is visible. The edition's logo always is.</summary>
     public bool ShowLogo
     {
         get => _layout.LogoContentSceneObject.Active;

@@ -23,6 +23,7 @@ public abstract class Physical2D : Physical
     /// <summary>The 2D colliders of the object and of the descendants that are active when they are collected; null before that.</summary>
     public new Collider2D[]? Colliders { get; private set; }
 
+    /// <summary>The object's body, or null. Only <see cref="SetKinematic"/> uses it at present.</summary>
     public Body2D? Rigidbody
     {
         get

@@ -77,8 +77,8 @@ public partial class SongPlayer
             GameCamera.CameraStack?.Pop(_songsVirtualCamera);
         MusicRoom.ShowStaticCurtains(true);
 
-        // If the song's scene were unloaded while it is active, the scene loaded last would become active, usually the
-        // music room, and its sky would be shown in all areas.
+        // If the song's scene were unloaded while it is active, the scene loaded last would become active. That is usually an area's, whose sky
+        // would then be shown in all other areas.
         if (_previousActiveScene.IsLoaded)
             Scenes.Active = _previousActiveScene;
     }

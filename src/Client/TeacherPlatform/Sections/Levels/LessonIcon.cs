@@ -128,7 +128,7 @@ public sealed class LessonIcon(Scope scope) : BoundPhysical<LessonIconLayout>(sc
 
     private void ShowPictures(List<ClassroomActivity> activities)
     {
-        // Prefer the second activity's picture, because every lesson begins with the same greeting.
+        // Prefer the second activity's picture, because many lessons begin with a greeting.
         var pictured = activities.ElementAtOrDefault(1) ?? activities.FirstOrDefault();
         SceneObject.Require("Frame/Picture").Get<UiPicture>()!.ShowIcon(pictured?.LessonImage, Scope);
         foreach (var (index, icon) in SceneObject.Require("Activities").GetBelow<UiImage>().Index())
