@@ -20,5 +20,6 @@ public sealed class DevicePrefsTests : EngineTest
     {
         Assert.True(DevicePrefs.GetBool("none", true));
         Assert.Null(DevicePrefs.GetString("none", null));
+        Assert.Equal("default", DevicePrefs.GetString("none", "default"));
     }
 }

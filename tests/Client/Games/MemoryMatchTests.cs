@@ -7,6 +7,7 @@ using Client.Activities.Activities2D.MemoryMatch.Physicals;
 using Client.Learning;
 using Client.UIs;
 using EngineClient;
+using GameEngine;
 using Tech.FMOD;
 using Tests.Support;
 using Xunit;
@@ -68,9 +69,12 @@ public sealed class MemoryMatchTests : PlayedGame
     {
         Begin(Words("cat", "dog", "pig", "cow"), MemoryMatchGameMode.PictureToPicture);
         Wait(1);
-        Tap(HiddenCards[0]);
+        var card = HiddenCards[0];
+        Tap(card);
         Wait(1);
-        Assert.Contains(_game.GetDependantsRecursive(), static part => part is FMODEvent { HasProgrammerSounds: true, IsPlaying: true });
+        var speech = _game.GetDependantsRecursive().OfType<FMODEvent>().Single(static sound => sound is { HasProgrammerSounds: true, IsPlaying: true });
+        var word = ((AudioClip)speech.ProgrammerSoundsData[0].Data).Name;
+        Assert.Equal("memorymatch_card_" + word, card.SceneObjectName, ignoreCase: true);
         Quit();
     }
 
@@ -109,8 +113,9 @@ public sealed class MemoryMatchTests : PlayedGame
     public void AutomaticPlayFinishesMemoryMatchInTheClassroom()
     {
         DebugMenuController._worldAutomate = true;
-        Play<MemoryMatchActivity>(EngineActivityType.MemoryMatch, Words("cat", "dog"));
+        var game = Play<MemoryMatchActivity>(EngineActivityType.MemoryMatch, Words("cat", "dog"));
         UntilOver(seconds: 300);
+        Assert.False(game.Grid!.HasCards);
     }
 
     [Fact]

@@ -23,6 +23,7 @@ public sealed class SongsLoggerTests : FlowTestBase
         var kept = SongsLogger.FlushLogs(SongsLogger.AllLevels);
         // The log drops its oldest 1000 records whenever it has 4000.
         Assert.InRange(kept.Count, 3000, 4000);
+        Assert.Equal($"{10_000 - kept.Count}", kept[0].Message);
         Assert.Equal("9999", kept[^1].Message);
     }
 }

@@ -8,17 +8,18 @@ namespace Tests.Drawing;
 public sealed class LightZoneTests : EngineTest
 {
     [Theory]
-    [InlineData(0, 1)]
-    [InlineData(4, 0.5f)]
-    [InlineData(6, 0)]
-    public void LightZoneFadesInFromTheSidesOfItsBox(float cameraX, float share)
+    [InlineData(0, 0, 0, 1)]
+    [InlineData(-3.5f, 0, 0, 0.75f)]
+    [InlineData(0, 4, 0, 0.5f)]
+    [InlineData(0, 0, 6, 0)]
+    public void LightZoneFadesInFromTheSidesOfItsBox(float x, float y, float z, float share)
     {
         var camera = new SceneObject("Camera").Add<Camera>();
-        camera.Transform.Position = new Vector3(cameraX, 0, 0);
+        camera.Transform.Position = new Vector3(x, y, z);
         var before = Atmosphere.ViewOf(camera);
 
         var zone = new SceneObject("Zone").Add<LightZone>();
-        zone.Size = new Vector3(10, 100, 100);
+        zone.Size = new Vector3(10);
         zone.FadeDistance = 2;
         zone.Tint = Color.Black;
         zone.FogColor = Color.White;

@@ -24,14 +24,16 @@ public sealed class TraversableInputTests : WidgetTest
 
     private string? Selected => UiDispatcher.Current!.Selected?.Name;
 
-    [Fact]
-    public void TraversableInputsMoveTheFocusByKeysAndSubmitTheFormAtTheEnd()
+    [Theory]
+    [InlineData(Key.Tab)]
+    [InlineData(Key.Return)]
+    public void TraversableInputsMoveTheFocusByKeysAndSubmitTheFormAtTheEnd(Key next)
     {
         var sent = 0;
         _form.Find("Send")!.Get<TeacherDashboardButton>()!.OnClick += () => sent++;
         Assert.Equal("Name", Selected);
         Assert.True(_form.Find("Name")!.Get<UiInputField>()!.Focused);
-        InputFeed.Key(Key.Tab);
+        InputFeed.Key(next);
         Frames(2);
         Assert.Equal("Word", Selected);
         Assert.Equal(0, sent);
@@ -47,6 +49,10 @@ public sealed class TraversableInputTests : WidgetTest
         Frames(15);
         Assert.InRange(_form.Transform.LocalPosition.Y, 20, 180);
         Frames(30);
+        Assert.Equal(200, _form.Transform.LocalPosition.Y);
+        InputFeed.Key(Key.Tab);
+        Frames(45);
+        Assert.Equal("Word", Selected);
         Assert.Equal(200, _form.Transform.LocalPosition.Y);
         TraversableInput.ClearAnyFocus();
         Frames(45);
