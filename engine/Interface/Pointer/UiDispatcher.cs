@@ -70,6 +70,9 @@ public sealed class UiDispatcher : ScriptComponent
     /// <param name="pressIsTaken">Whether the immediate-mode GUI, which is in front, has consumed this frame's press.</param>
     internal void Update(InputState input, bool pressIsTaken)
     {
+        // The reference would keep a closed screen and its assets in memory.
+        if (_selected is { IsDestroyed: true })
+            _selected = null;
         var hit = InterfaceModule.Current.HitTester.FrontMost(input.Position);
         var hasMoved = input.Position != _position;
         _position = input.Position;

@@ -1,5 +1,6 @@
 using System;
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using GameEngine;
 using Tests.Support;
 using Xunit;
@@ -329,6 +330,26 @@ public sealed class UiPointerTests : EngineTest
         Assert.Same(element, _rig.Dispatcher.Selected);
         _rig.Tap(20, 20);
         Assert.Null(_rig.Dispatcher.Selected);
+    }
+
+    [Fact]
+    public void SelectedElementIsFreedAfterItWasDestroyed()
+    {
+        var element = SelectAndDestroy();
+        Step(2);
+        GC.Collect();
+        Assert.False(element.IsAlive);
+    }
+
+    // If this was inlined, the test's own variables could keep the element alive.
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private WeakReference SelectAndDestroy()
+    {
+        var element = AddSelectable("a", 100);
+        Step();
+        _rig.Dispatcher.Select(element);
+        element.Destroy();
+        return new WeakReference(element);
     }
 
     private SceneObject AddSelectable(string name, float x)
