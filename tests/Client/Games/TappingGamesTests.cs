@@ -36,6 +36,20 @@ public sealed class TappingGamesTests : PlayedGame
         PractiseAgainAndQuit();
     }
 
+    [Fact]
+    public void PoppedBalloonLeavesTapsToTheBalloonBehindIt()
+    {
+        var game = Begin<BalloonPopActivity>(EngineActivityType.BalloonPop, Farm);
+        Wait(4);
+        var balloons = PartsOf<BalloonPhysical>(game);
+        var back = balloons[0];
+        var front = balloons[1];
+        front.Position = back.Position;
+        Tap(front);
+        Tap(back);
+        Assert.Equal(2, game.Score);
+    }
+
     [Theory]
     [InlineData(5, "cat", "dog", "duck", "pig", "cow", "horse")]
     [InlineData(3, "cat", "dog")]

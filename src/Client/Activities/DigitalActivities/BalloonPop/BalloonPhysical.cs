@@ -54,7 +54,7 @@ public sealed class BalloonPhysical(Scope scope) : Physical2D(scope)
     /// <summary>Puts the "+1" sprite in front of the balloon and its picture.</summary>
     public void BringSuccessToFront() => _layout.PlusOneSceneObject.BringToFront();
 
-    /// <summary>Pops the balloon. It keeps taking taps until it disappears, so that a second tap does not count as a miss.</summary>
+    /// <summary>Pops the balloon. Until it disappears, it takes the taps that miss the other balloons, so that a second tap does not count as a miss.</summary>
     public override void OnMouseDown()
     {
         base.OnMouseDown();
@@ -62,7 +62,8 @@ public sealed class BalloonPhysical(Scope scope) : Physical2D(scope)
             return;
         _isPopped = true;
         _life.Delete();
-        _layout.BalloonBurstParticleSystemRenderer.SceneObject.Active = _layout.PlusOneSceneObject.Active = true;
+        ShowEffect(_layout.BalloonBurstParticleSystemRenderer.SceneObject);
+        ShowEffect(_layout.PlusOneSceneObject);
         NewScheduleOncef(BalloonPopActivitySettings.PopAnimationDuration, Delete);
 
         // Several balloons can pop in quick succession, so each has a sound of its own.
@@ -79,5 +80,13 @@ public sealed class BalloonPhysical(Scope scope) : Physical2D(scope)
         _layout = new BalloonSpriteLayout(SceneObject);
         _life = NewScheduleOncef(BalloonPopActivitySettings.BalloonLifeSpan, Delete);
         _life.Tick += () => Position += Vector3.UnitY * RiseSpeed * DeltaTimeSeconds;
+    }
+
+    private void ShowEffect(SceneObject effect)
+    {
+        // A tap reaches the collider with the highest sorting order on or below its object. If the effects stayed below the collider of the popped
+        // balloon, it would therefore take the taps on other balloons.
+        effect.Transform.SetParent(Transform);
+        effect.Active = true;
     }
 }
