@@ -90,6 +90,8 @@ public sealed partial class SecuredHttpClient
         if (Authenticated)
             return;
         _maySignIn = false;
+        // A sign-in page that is still open would delay the session's end until its timeout.
+        (Browser as SystemBrowser)?.Abandon();
         await RefreshToken();
     }
 

@@ -161,6 +161,23 @@ public sealed class SignInTests : AccountTestBase
     }
 
     [Fact]
+    public void SignOutEndsASignInThatIsStillOpen()
+    {
+        ConnectAndLetTokenExpire();
+        Backend.Faults.RefusesRefresh = true;
+        Backend.Person = null;
+        var request = Client.Get<object>("InGameFlags");
+        Until(() => Backend.SignInPages == 2);
+
+        Backend.Person = "child";
+        Run(World.SignOut());
+
+        Assert.Equal("Invalid Access Token", Run(request).Error);
+        Assert.True(Client.RequiresAuth);
+        ClaimErrors("^Token Error");
+    }
+
+    [Fact]
     public void SignInSecretsAreNeverLoggedPostedOrStoredInTheClear()
     {
         Connect();
