@@ -29,9 +29,8 @@ internal static class Staging
         var stuckSeconds = 0;
         walk.JourneyStuck += stuck =>
         {
-            // An agent that cannot start on its path reports this only once.
             stuckSeconds++;
-            if (stuck.CurrentState == Journey.JourneyState.NotStarted || stuckSeconds == MostStuckSeconds)
+            if (stuckSeconds == MostStuckSeconds)
                 stuck.Delete();
         };
         return walk;
