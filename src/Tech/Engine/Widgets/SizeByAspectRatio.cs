@@ -18,7 +18,7 @@ public sealed class SizeByAspectRatio : UiPart
     public void Refresh()
     {
         // Measure the view, not the screen: a view with black bars beside it has no room for the 16:9 layout.
-        var view = GameCanvas.FullViewPort.Size * new Vector2(GameCanvas.ScreenWidth, GameCanvas.ScreenHeight);
+        var view = GameCanvas.PixelViewingArea.Size;
         UpdateSize((view.X / view.Y - FourThreeRatio) / (SixteenNineRatio - FourThreeRatio));
     }
 
