@@ -38,7 +38,7 @@ internal sealed class RecordingDevice : NullDevice, IGraphicsDevice
         Record(item.Mesh?.Name ?? "triangles", item.Material.Name, item.Clip, item.Triangles);
 
     void IGraphicsDevice.DrawMask(in DrawItem item, float cutout) =>
-        Record("mask", item.Material.Name, item.Clip, item.VertexCount / 3);
+        Record("mask", item.Material.Name, item.Clip, item.Triangles);
 
     private void Record(string geometry, string material, DrawClip clip, int triangles)
     {

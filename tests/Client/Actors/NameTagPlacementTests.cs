@@ -31,7 +31,7 @@ public sealed class NameTagPlacementTests : EngineTest
     }
 
     [Fact]
-    public void NameTagStaysBelowTheCounters()
+    public void NameTagOfAnObjectStaysBelowTheCounters()
     {
         var camera = new SceneObject("Camera").Add<Camera>();
         camera.FieldOfView = 90;

@@ -1,7 +1,9 @@
+using System;
 using System.Linq;
 using Client.Activities;
 using Client.Areas;
 using Client.Areas.Generated;
+using Client.Areas.Guidance;
 using Client.UIs.DebugMenu;
 using Tests.Support;
 using Xunit;
@@ -15,8 +17,7 @@ public sealed class WorldRun : WorldAutoplayTestBase
     private const int MaxSecondsPerActivity = 30 * 60;
 
     /// <summary>The areas in which the trail is followed, one in each lap, because the trail never leaves its area.</summary>
-    private static readonly AreaNames[] AreasWithLaunchers =
-        [AreaNames.World, AreaNames.FishingHole, AreaNames.Observatory, AreaNames.Formal_Garden, AreaNames.RobotStation];
+    private static readonly AreaNames[] AreasWithTrail = [.. Enum.GetValues<AreaNames>().Where(BreadCrumbs.IsTrailArea)];
 
     private int _launchedActivities;
 
@@ -32,7 +33,7 @@ public sealed class WorldRun : WorldAutoplayTestBase
         for (var lap = 0; lap < 2 || HasTimeLeft; lap++)
         {
             if (lap > 0)
-                TravelToDoorway(DebugMenuAreaSelectItems.Destinations.First(doorway => doorway.Area == AreasWithLaunchers[lap % AreasWithLaunchers.Length]));
+                TravelToDoorway(DebugMenuAreaSelectItems.Destinations.First(doorway => doorway.Area == AreasWithTrail[lap % AreasWithTrail.Length]));
             PlayFromLaunchers(ActivitiesPerLap);
             WalkInEveryArea();
             if (lap > 0)

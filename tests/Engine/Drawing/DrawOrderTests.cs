@@ -79,7 +79,7 @@ public sealed class DrawOrderTests : EngineTest
     }
 
     [Fact]
-    public void SpriteWithoutAreaDoesNotChangeWhichVerticesAreDrawnWithIt()
+    public void EmptySpriteStartsAtTheFirstVertexOfTheSpriteThatFollowsIt()
     {
         var list = new DrawList();
         var material = new Material(Shader.Find("SpriteShader")!, "sprite");

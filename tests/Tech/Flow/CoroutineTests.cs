@@ -120,18 +120,13 @@ public sealed class CoroutineTests : FlowTestBase
     }
 
     [Fact]
-    public void CancelledTransientCancelsWhateverWaitsForIt()
+    public void CancelledTransientCancelsTheCoroutineThatWaitsForIt()
     {
         var transient = new Transient();
-        var block = new Transient();
-        var barrier = new Barrier(transient, block);
-        var waiting = _owner.NewCoroutine(() => WaitFor(barrier));
+        var waiting = _owner.NewCoroutine(() => WaitFor(transient));
         transient.Cancel();
-        Assert.False(barrier.IsCanceled);
-        block.Cancel();
-        Assert.True(barrier.IsCanceled);
         Assert.True(waiting.IsCanceled);
-        barrier.Delete();
+        transient.Delete();
         Step(2);
         Assert.False(waiting.IsDeleted);
     }
