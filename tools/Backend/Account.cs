@@ -18,9 +18,6 @@ public sealed class Account(string name, JObject data)
     /// <summary>The description on the sign-in page; null shows the full name instead.</summary>
     public string? About { get; } = (string?)data["About"];
 
-    /// <summary>The region that stores the account's data, which is the first label of the host name; null leaves the choice to the program.</summary>
-    public string? Region { get; } = (string?)data["Region"];
-
     /// <summary>Whether the account is meant for the edition that uses this service.</summary>
     public bool IsFor(string service)
     {

@@ -65,7 +65,7 @@ internal sealed class IdentityProvider(BackendOptions options, AccountBook accou
                 .RegisterScopes(Scopes.Profile, Scopes.Email, "role", Scopes.OfflineAccess, ClassroomScope, WorldScope)
                 .AddSigningKey(keys.Signing)
                 .AddEncryptionKey(keys.Encryption)
-                // The program reads the account's region from the access token.
+                // The program looks for a region in the access token.
                 .DisableAccessTokenEncryption()
                 // Works without a database of clients and tokens. The handlers below check the requests instead.
                 .EnableDegradedMode()
@@ -209,12 +209,10 @@ internal sealed class IdentityProvider(BackendOptions options, AccountBook accou
         identity.SetClaim(Claims.Subject, account.Id)
             .SetClaim(Claims.PreferredUsername, account.Name)
             .SetClaim(Claims.Name, account.FullName)
-            .SetClaim("Region", account.Region)
             .SetClaim(RefreshTokenId, Guid.NewGuid().ToString())
             .SetScopes(scopes)
             .SetDestinations(static claim => claim.Type switch
             {
-                "Region" => [Destinations.AccessToken],
                 RefreshTokenId => [],
                 _ => [Destinations.AccessToken, Destinations.IdentityToken],
             });
