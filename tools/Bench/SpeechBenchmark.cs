@@ -52,7 +52,8 @@ public sealed class SpeechBenchmark : Benchmark
         // "Either" has four pronunciations, so twelve of them have millions. The program compares only the first 4,096.
         var sentence = string.Join(' ', Enumerable.Repeat("either", 12)) + " butterfly";
         var heard = new List<RecognitionResult> { new("x", Recognition.StringToPhonemes(sentence)[0]) };
-        yield return new Figure("A sentence with 4,096 pronunciations", Stopwatches.MedianMilliseconds(() => Recognition.DidSay(sentence, heard)), 60, "ms");
+        var comparison = Stopwatches.MedianMilliseconds(() => Recognition.DidSay(sentence, heard));
+        yield return new Figure("A sentence with millions of pronunciations", comparison, 60, "ms");
 
         foreach (var (speaker, missedLimit) in Speakers)
         {

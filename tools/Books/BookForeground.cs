@@ -9,13 +9,12 @@ namespace WrenfoldTools.Books;
 /// <summary>Finds a free lower corner for the blurred foreground of a backdrop.</summary>
 internal static class BookForeground
 {
-    // The size of the thing's square picture, the height of the part that looks into the spread, and the free width that it needs, in pixels.
+    // The size of the thing's square picture, and the free width that the thing needs, in pixels.
     private const float Size = 380;
-    private const float VisibleHeight = 95;
     private const float FreeWidth = 180;
 
-    /// <summary>The height of the thing, as a share of the size of its square picture.</summary>
-    private const float HeightShare = 0.6f;
+    /// <summary>The distance in pixels from the lower edge of the spread down to the thing's feet, so that only its upper part is visible.</summary>
+    private const float FeetBelowSpread = 133;
 
     /// <param name="things">Everything on the spread.</param>
     /// <returns>The foreground, or null if the backdrop has none or no corner is free.</returns>
@@ -30,7 +29,7 @@ internal static class BookForeground
             return null;
         var isLeft = roomOnLeft >= roomOnRight;
         var x = isLeft ? page.Left + BookLayout.Margin : page.Right - BookLayout.Margin;
-        var feet = new Vector2(x, BookLayout.Height + Size * HeightShare - VisibleHeight);
+        var feet = new Vector2(x, BookLayout.Height + FeetBelowSpread);
         var look = new BookLook(stage.Front) { IsMirrored = isLeft, Style = BookLookStyle.Blurred };
         return new BookThing(look, null, page.Number, feet, Size, Size * BookThing.FilledShare, 2 * BookLayout.Height, BookMotion.Still);
     }
