@@ -38,26 +38,21 @@ public sealed partial class TutorLineCatalog
     public string? Find(string bank, string eventName)
     {
         var language = LanguageOfBank.GetValueOrDefault(bank, English);
-        if (FindText(language, eventName) is { } text)
+        var key = KeyOf(eventName);
+        if (_lines.TryGetValue((language, key), out var text))
             return language == English ? $"tutor: {text}" : $"tutor.{language}: {text}";
-        return FindText(English, eventName) is { } englishText ? $"tutor: {englishText}" : null;
+        return _lines.TryGetValue((English, key), out var englishText) ? $"tutor: {englishText}" : null;
     }
 
-    private string? FindText(string language, string eventName)
-    {
-        var (activity, key) = ParseName(eventName);
-        return _lines.GetValueOrDefault((language, key)) ?? _lines.GetValueOrDefault((language, activity + "_*"));
-    }
-
-    /// <summary>Returns the activity of a name, and the key of its line: "General_GW_34GF_BC_2" gives "general" and "general_34".</summary>
-    private static (string Activity, string Key) ParseName(string name)
+    /// <summary>Returns the key of the line for an event or for a name in the files: "General_GW_34GF_BC_2" gives "general_34".</summary>
+    private static string KeyOf(string name)
     {
         var lower = name.ToLowerInvariant();
         var match = NumberedName().Match(lower);
         // A name without a number is its own key. Some banks double its underscores, as in "mindfulBreathing__start".
         return match.Success
-            ? (match.Groups[1].Value, $"{match.Groups[1].Value}_{match.Groups[2].Value}")
-            : (lower.Split('_')[0], string.Join('_', lower.Split('_', StringSplitOptions.RemoveEmptyEntries)));
+            ? $"{match.Groups[1].Value}_{match.Groups[2].Value}"
+            : string.Join('_', lower.Split('_', StringSplitOptions.RemoveEmptyEntries));
     }
 
     private void Read(string language, SoundSources sources)
@@ -67,9 +62,7 @@ public sealed partial class TutorLineCatalog
         {
             if (cells is not [var name, var text, ..])
                 throw new ContentException("a line has the name of an event, a tab and the words", file, number);
-            // "NAME_*" is the line for all other numbers of an activity.
-            var key = name.EndsWith('*') ? name.ToLowerInvariant() : ParseName(name).Key;
-            if (!_lines.TryAdd((language, key), text))
+            if (!_lines.TryAdd((language, KeyOf(name)), text))
                 throw new ContentException($"\"{name}\" has a line already", file, number);
         }
     }
