@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using Client;
+using Client.CurriculumObjects;
 using Client.Entities.ActivityLauncher;
 using Client.Entities.ActivityLauncher.Requirements;
 using Client.Learning;
@@ -76,6 +77,13 @@ public sealed class LearningContentTests : CurriculumTestBase
     [InlineData(typeof(string), "")]
     public void LearningContentHasOnlyWordsThatTheRequiredVoiceHasRecorded(Type voice, string words) =>
         Assert.Equal("ListenUnderstandWord: " + words, Select(new RequireMinimumElements(1), new RequireStructureVoiceOver(voice)));
+
+    [Fact]
+    public void LearningContentIsSelectedDespiteAQuestionWhoseSentenceIsMissing()
+    {
+        CollectionManager.CurriculumObjects.Register(new CurriculumQuestion());
+        Assert.Equal("ListenUnderstandWord: cat cat dog dog", Select(new RequireMinimumElements(1), Nouns));
+    }
 
     private static CurriculumWordDocument Word(string text, PartOfSpeech partOfSpeech) =>
         new() { Name = text, Text = new TeachingTranslatable<string>(text), PartOfSpeech = partOfSpeech };

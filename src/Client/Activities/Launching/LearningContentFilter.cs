@@ -22,7 +22,12 @@ internal sealed class LearningContentFilter
         _requirements = requirements;
         var questionsBySentence = new Dictionary<DocumentID, CurriculumQuestion>();
         foreach (var question in _questions)
-            questionsBySentence.TryAdd(question.QuestionStructure!.ID, question);
+        {
+            // Null if the sentence is missing from the curriculum.
+            if (question.QuestionStructure is { } sentence)
+                questionsBySentence.TryAdd(sentence.ID, question);
+        }
+
         RequiresNoneQuestionStructure.RejectStructuresThatAreQuestions(ref _structures, questionsBySentence);
     }
 

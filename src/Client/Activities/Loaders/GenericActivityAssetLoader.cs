@@ -61,7 +61,7 @@ public sealed class GenericActivityAssetLoader<TActivityData> : ActivityAssetLoa
         _questions = [];
         foreach (var word in GetWords())
         {
-            if (FindStructure(word.ID) is { } answer && FindQuestion(answer) is { } question)
+            if (FindStructure(word.ID) is { } answer && FindQuestion(answer) is { QuestionStructure: not null } question)
                 _questions[word] = question;
         }
 
