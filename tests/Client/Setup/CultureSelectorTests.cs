@@ -50,6 +50,15 @@ public sealed class CultureSelectorTests : SetupTestBase
         Assert.Equal(["English (UK)", "English (US)"], outlined.Select(static choice => choice.GetBelow<TeacherDashboardText>()[0].Text));
     }
 
+    [Fact]
+    public void ClosedCultureSelectorLeavesNothingInItsScope()
+    {
+        var master = Load();
+        var before = GlobalScope.Instance!.GetDependantsRecursive().Count;
+        master.Clone().Close();
+        Assert.Equal(before, GlobalScope.Instance.GetDependantsRecursive().Count);
+    }
+
     private CultureSelector Load()
     {
         LocalisationManager.SetLanguage(Language.English, setByUser: false);

@@ -80,7 +80,8 @@ public sealed class GridSelector<TValue> : Physical
         button.Selected = false;
         button.Clicked += OnButtonClicked;
         _buttons.Add(button);
-        return button;
+        // Otherwise the button would live as long as the scope.
+        return SetDependant(button);
     }
 
     private void OnButtonClicked(OutlinedButton<TValue> button)
