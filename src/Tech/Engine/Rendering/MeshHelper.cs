@@ -32,8 +32,9 @@ public static class MeshHelper
         var mesh = new Mesh(renderer.SharedMesh!);
         DoMeshUvStuff(mesh, uvRect);
         renderer.SharedMesh = mesh;
-        // The fine mesh keeps its old texture coordinates, and would show the whole atlas.
+        // A fine mesh lacks the region, and would show the whole atlas.
         renderer.FineMesh = null;
+        renderer.FineMeshBuilder = null;
     }
 
     /// <inheritdoc cref="DoMeshUvStuff(SkinnedMeshRenderer, Rect)"/>
