@@ -55,14 +55,12 @@ internal static class FaultInjector
         }
     }
 
-    /// <summary>Drops the connection in the middle of the answer.</summary>
+    /// <summary>Sends half of the answer, after which the server drops the connection because bytes are missing.</summary>
     private static async Task SendHalf(HttpContext context, RequestDelegate next)
     {
         var answer = await Capture(context, next);
         context.Response.ContentLength = answer.Length;
         await context.Response.Body.WriteAsync(answer.AsMemory(0, answer.Length / 2));
-        await context.Response.Body.FlushAsync();
-        context.Abort();
     }
 
     private static async Task ChangePageCount(HttpContext context, RequestDelegate next, int pages)

@@ -20,6 +20,8 @@ internal sealed class ProviderConnection(HttpMessageHandler inner) : DelegatingH
         try
         {
             var response = await base.SendAsync(request, cancellationToken).ConfigureAwait(false);
+            // Read the whole answer here, because a connection that breaks off within it counts as a missing answer too.
+            await response.Content.LoadIntoBufferAsync(SecuredHttpClient.MaxResponseBytes, cancellationToken).ConfigureAwait(false);
             FailureReason = IsAnswer(response) ? null : $"{(int)response.StatusCode} {response.Content.Headers.ContentType}";
             return response;
         }

@@ -203,7 +203,7 @@ public sealed partial class SecuredHttpClient
         Policy = new Policy { Discovery = new DiscoveryPolicy { ValidateIssuerName = false } },
         IdentityTokenValidator = new IdentityTokenValidator(),
         LoggerFactory = new AuthLoggerProvider(),
-        HttpClientFactory = _ => new HttpClient(_provider, disposeHandler: false) { MaxResponseContentBufferSize = MaxResponseBytes, Timeout = GetTimeout },
+        HttpClientFactory = _ => new HttpClient(_provider, disposeHandler: false) { Timeout = GetTimeout },
     });
 
     private async Task<bool> Refresh()

@@ -20,10 +20,10 @@ namespace Tech.Pellora;
 /// <remarks>Use it from the main thread only; responses are awaited and parsed on other threads.</remarks>
 public sealed partial class SecuredHttpClient
 {
+    internal const int MaxResponseBytes = 32 << 20;
+
     /// <summary>The greatest number of requests for one GET, the first one included.</summary>
     private const int MaxRetries = 3;
-
-    private const int MaxResponseBytes = 32 << 20;
 
     private const int ShortTimeoutDivisor = 5;
 

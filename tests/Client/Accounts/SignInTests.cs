@@ -103,6 +103,17 @@ public sealed class SignInTests : AccountTestBase
     }
 
     [Fact]
+    public void TruncatedAnswerToATokenRefreshDoesNotSignOut()
+    {
+        ConnectAndLetTokenExpire();
+        Backend.Faults.Add("POST auth/token", "cut");
+
+        Assert.Contains("The identity provider does not answer", Assert.ThrowsAny<Exception>(() => Run(Client.RefreshToken())).Message);
+        Assert.Equal(1, Backend.SignInPages);
+        Assert.False(Client.RequiresAuth);
+    }
+
+    [Fact]
     public void RefusedTokenRefreshAsksForANewSignIn()
     {
         ConnectAndLetTokenExpire();
