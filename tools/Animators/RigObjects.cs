@@ -12,7 +12,7 @@ public static class RigObjects
         for (var i = 0; i < joints.Length; i++)
         {
             joints[i] = AddJoint(figure, rig.Joints[i].Path);
-            joints[i].Position = rig.Joints[i].Rest;
+            joints[i].LocalPosition = rig.RestBelowParent(i);
         }
 
         return joints;
