@@ -29,7 +29,7 @@ public sealed class FramesBenchmark : Benchmark
             if (OnlyCase != null)
                 return MeasureView(folder, OnlyCase);
 
-            // The first tours start with an empty shader cache, and fill it for the measured ones.
+            // The first tour of each edition starts with an empty shader cache, and fills it for the measured one.
             var coldWorld = RunTour(folder, "cold-world", TourCommand.World, TourCommand.QuickOption);
             var coldClassroom = RunTour(folder, "cold-classroom", TourCommand.Classroom, TourCommand.QuickOption);
             var floorBefore = FrameFloor.MeasureMilliseconds();
@@ -91,15 +91,15 @@ public sealed class FramesBenchmark : Benchmark
 
     private static string Join(IEnumerable<double> seconds) => string.Join(" + ", seconds.Select(static part => $"{part:0.0} s"));
 
-    private static TourResult RunTour(string folder, string name, params string[] arguments)
+    private static TourResult RunTour(string folder, string name, string edition, params string[] options)
     {
         var resultFile = Path.Combine(folder, name + ".json");
-        var start = new ProcessStartInfo(Environment.ProcessPath!, ["tour", .. arguments, TourCommand.ResultOption, resultFile])
+        var start = new ProcessStartInfo(Environment.ProcessPath!, ["tour", edition, .. options, TourCommand.ResultOption, resultFile])
         {
             RedirectStandardOutput = true,
             RedirectStandardError = true,
         };
-        start.Environment["MESA_SHADER_CACHE_DIR"] = Path.Combine(folder, "shaders");
+        start.Environment["MESA_SHADER_CACHE_DIR"] = Path.Combine(folder, "shaders-" + edition);
         using var process = Process.Start(start)!;
         var errors = process.StandardError.ReadToEndAsync();
         process.StandardOutput.ReadToEnd();
