@@ -63,7 +63,10 @@ internal sealed class ItemPlacer
         foreach (var (index, item) in behindCounter.Index())
             PlaceBehind(counter!, item, index, behindCounter.Count);
         foreach (var item in all.Where(static item => item.Relation != BookRelation.None))
-            PlaceRelated(item, behindCounter.Count == 1 && item.Base == counter!.Name ? ThingOnCounter : 0);
+        {
+            for (var i = 0; i < item.Count; i++)
+                PlaceRelated(item, behindCounter.Count == 1 && item.Base == counter!.Name ? ThingOnCounter : 0);
+        }
     }
 
     /// <summary>Adds the things that items are in, on, under or behind, unless they are already there.</summary>

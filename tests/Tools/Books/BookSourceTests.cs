@@ -99,6 +99,21 @@ public sealed class BookSourceTests : IDisposable
     }
 
     [Fact]
+    public void TopicBookShowsAllThingsOfAGroupAtAnotherThing()
+    {
+        _content.Write("books/topics/Pets.book", """
+            title      Pets
+            cover      Meadow: Cat
+            spread     Meadow
+            page       3 Cat on Table | Three cats!
+            page       Ball | A ball.
+            """);
+        var spread = ChildrenOf(Read(GenerateSources(), Topic + "Pets/Pets.template.json"), "Spread").Single();
+        var things = ChildrenOf(ChildrenOf(spread, "Picture").Single(), "Thing");
+        Assert.Equal(3, things.Count(static thing => thing.ToString().Contains("/Cat", StringComparison.Ordinal)));
+    }
+
+    [Fact]
     public void TopicBookChangesAPoseWithinAPage()
     {
         var sprites = TracksOf(GenerateTopicBook(), "Page4").Select(static track => track.Value["sprite"]).OfType<JArray>();
