@@ -65,6 +65,8 @@ internal static class ShapeReader
         var points = new List<(string? Joint, Vector3 Position, float Radius)>();
         while (values.Count > 0)
             points.Add((JointIn(values), Vector(Next(values)), (float)Next(values)));
+        if (points.Count < 2)
+            throw new FormatException("a limb or way needs at least two points");
         if (isCurved)
         {
             var curve = WayCurve.Through([.. points.Select(static point => (point.Position, point.Radius))]);

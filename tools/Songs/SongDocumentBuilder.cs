@@ -57,6 +57,8 @@ internal sealed class SongDocumentBuilder(SongSheet sheet, Song score, string sh
         var node = new PhysicalNode(IdOf(line.Name), line.Name, type, asset, cells.Length < 3 ? "" : KeyTable.Root + cells[2]);
         if (asset != "" && !VariableNode.ContainsEnclosedVariables(asset) && node.Object == null)
             throw line.Fault($"there is no \"{asset}\"");
+        if (node.AnimatorController is { Length: > 0 } controller && AssemblyUtil.EnumParseOrNull(typeof(SongsDocument), controller) == null)
+            throw line.Fault($"there is no \"{controller}\"");
         return _document.Physicals.GetNode(line.Name) == null ? node : throw line.Fault($"\"{line.Name}\" is listed twice");
     }
 

@@ -40,6 +40,7 @@ public sealed class SongSheetTests : IDisposable
     [InlineData("songs/Numbers.txt", "song  Plurals", "song  Fruit", "no member of SongStyleSelection")]
     [InlineData("songs/Question.txt", "Town", "Tow", "there is no backdrop \"Tow\"")]
     [InlineData("songs/Question.txt", "Far    PointAway", "Far    Wink", "\"asker\" has no gesture \"Wink\"")]
+    [InlineData("songs/OldMac.txt", "StudentOldMacSong", "StudentOldSong", "there is no \"Client.Assets.World.Physicals.Actors_.Player.StudentOldSong")]
     [InlineData("songs/YesNo.txt", "list  YN_YesNo", "list  YN_YesNo\n    Maybe.  Nod", "the music's parameter ends at 2")]
     [InlineData("sounds/songs/Numbers.song", "then choose when ChosenBool = 0", "", "the waiting part needs")]
     [InlineData("sounds/songs/Numbers.song", "then enter when IsOver = 0", "then enter when IsOver != 1", "only follow conditions with \"=\"")]
@@ -83,7 +84,7 @@ public sealed class SongSheetTests : IDisposable
         return text[..index].Count(static letter => letter == '\n') + 1;
     }
 
-    private IReadOnlyList<ContentProblem> Build() => _content.Build(new SongDataStep(), new BakedSongStep(), _probe).Problems;
+    private IReadOnlyList<ContentProblem> Build() => _content.Build(new SongDataStep(), new SongDocumentStep(), new BakedSongStep(), _probe).Problems;
 
     /// <summary>Records two of the assets that the song steps make.</summary>
     private sealed class Probe : IContentStep

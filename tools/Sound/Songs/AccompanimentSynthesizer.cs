@@ -55,7 +55,10 @@ public sealed class AccompanimentSynthesizer(EffectCatalog catalog, EffectSynthe
         var gain = Amplitude.FromDecibels(row.Db) * random.Between(QuietestNote, 1) * (token.Beat % song.BeatsPerBar == 0 ? DownbeatAccent : 1);
         if (!catalog.HasInstrument(row.Performer))
         {
-            buffer.Mix(effects.Synthesize(row.Performer).Samples, start, gain, pan);
+            var effect = effects.Synthesize(row.Performer);
+            if (effect.Channels != 1)
+                throw song.Fault($"the effect \"{row.Performer}\" is in stereo, which a song cannot play");
+            buffer.Mix(effect.Samples, start, gain, pan);
             return;
         }
 
