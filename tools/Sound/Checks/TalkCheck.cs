@@ -15,7 +15,7 @@ public sealed partial class TalkCheck : IContentStep
 
     /// <summary>Changes with the shown texts and the keys of their recordings. Both are code, on which the cached results of a step do not depend.</summary>
     public int Version { get; } = BitConverter.ToInt32(
-        Convert.FromHexString(Digests.Of(string.Join('\n', RecordedLines().Select(static line => $"{line} {line.VoiceOverSpeech}")))), 0);
+        Convert.FromHexString(Digests.Of(string.Join('\n', RecordedLines().Select(static line => $"{line} {KeyOf(line)}")))), 0);
 
     public ContentStage Stage => ContentStage.Checks;
 
@@ -27,8 +27,7 @@ public sealed partial class TalkCheck : IContentStep
         var recorded = SpeechClipStep.ReadLines(SoundSources.Of(context)).ToDictionary(static line => line.Path, static line => line.Text);
         foreach (var line in RecordedLines())
         {
-            var voice = line.VoiceOverSpeech!;
-            var path = keys[$"{voice.GetType().FullName}.{voice}"].Path;
+            var path = keys[KeyOf(line)].Path;
             if (!recorded.TryGetValue(path, out var spoken))
                 context.Problem(KeyTable.File, 0, path, $"nobody has recorded the line \"{line.RawText}\"");
             else if (WordsOf(line.RawText!) != WordsOf(spoken))
@@ -42,6 +41,9 @@ public sealed partial class TalkCheck : IContentStep
         from line in dialogue.Entries
         where line.VoiceOverSpeech != null
         select line;
+
+    /// <summary>The full name of the asset key of a line's recording.</summary>
+    private static string KeyOf(DialogueEntry line) => $"{line.VoiceOverSpeech!.GetType().FullName}.{line.VoiceOverSpeech}";
 
     /// <summary>The spoken words of a text. The player's name cannot be recorded.</summary>
     private static string WordsOf(string text) =>
