@@ -28,7 +28,6 @@ public sealed class WindingPath : GalleryScene
         curve.NumPoints = 5;
         curve.SmoothnessFactor = 0.45f;
         curve.LineWidth = 4;
-        curve.OutlineWidth = 4;
         curve.LineColor = Color.FromHex("#FFF1D6");
         curve.SecondaryLineColor = Color.FromHex("#FFC83D");
         line.EndWidth = 4;

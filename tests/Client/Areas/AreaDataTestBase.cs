@@ -11,7 +11,7 @@ public abstract class AreaDataTestBase : HostTestBase
     protected AreaDataTestBase(SteppedTime? time = null) : base(new EngineOptions
     {
         Boot = AddCameras,
-        Time = time ?? new SteppedTime(),
+        Time = time,
     })
     {
         SetupApplicationSequence.HookIntoFrames();

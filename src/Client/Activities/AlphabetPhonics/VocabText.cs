@@ -68,8 +68,7 @@ public sealed class VocabText(Scope scope) : Physical(scope)
 
         var animation = Focus == FocusPart.Right ? VocabTextAnimations.VocabTextRightFocused : VocabTextAnimations.VocabTextLeftFocused;
         var animator = SceneObject.Get<Animator>()!;
-        AnimationUtility.Play(animator, animation, crossfadeDuration: AnimationUtility.UsualCrossfadeShare);
-        SetDependant(AnimationUtility.WaitWhileAnimStateIs(animator, Scope, animation)).Deleted += _ => Delete();
+        SetDependant(AnimationUtility.NewAnimation(animator, Scope, animation, AnimationUtility.UsualCrossfadeShare)).Deleted += _ => Delete();
     }
 
     private static string Coloured(string letters, bool isFocused)

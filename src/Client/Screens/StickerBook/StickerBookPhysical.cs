@@ -161,13 +161,7 @@ public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMa
 
     private void RemoveStickers()
     {
-        foreach (var sticker in _stickers)
-        {
-            // A destroyed object exists until the end of the frame, and would still appear in the picture of the next page.
-            sticker.SetActive(false);
-            sticker.Delete();
-        }
-
+        _stickers.ForEach(static sticker => sticker.Delete());
         _stickers.Clear();
     }
 

@@ -18,7 +18,7 @@ public static class AnimationUtility
 
     /// <summary>The animator of the physical's own object, or else the first one below it.</summary>
     public static Animator? FirstAnimator(this Physical physical) =>
-        physical.SceneObject.Get<Animator>() ?? physical.SceneObject.GetBelow<Animator>().FirstOrDefault();
+        physical.SceneObject.GetBelow<Animator>().FirstOrDefault();
 
     public static bool CurrentStateIs(Animator anim, Animation animation, int layerIndex = 0) =>
         anim.State(layerIndex).Is(animation.Name);
