@@ -82,7 +82,7 @@ public sealed class ParticleSystem : Renderer
     /// <summary>Whether living particles move with the object.</summary>
     public bool IsLocal { get; set; } = true;
 
-    /// <summary>The mesh that is drawn for each particle, without its colour, stretching and sprite sheet; null draws a camera-facing quad.</summary>
+    /// <summary>The mesh that is drawn for each particle, without the system's colours, stretching and sprite sheet; null draws a camera-facing quad.</summary>
     public Mesh? Mesh { get; set; }
 
     /// <summary>Stretches each particle by the distance that it moves in this number of seconds.</summary>

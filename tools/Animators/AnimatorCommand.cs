@@ -3,12 +3,12 @@ using System.Linq;
 
 namespace WrenfoldTools.Animators;
 
-/// <summary>Prints the generated source of a controller as a starting point for changes by hand, or lists the clips that no motion was found for.</summary>
+/// <summary>Prints the generated sources of a controller or rig as a starting point for changes by hand, or lists the clips without a motion.</summary>
 public sealed class AnimatorCommand : ToolCommand
 {
     public override string Name => "animators";
 
-    public override string Summary => "[NAME]: prints the generated source of an animator controller, or the clips for which no motion was found";
+    public override string Summary => "[NAME]: prints the generated sources of an animator controller or rig, or the clips for which no motion was found";
 
     public override int Run(string[] arguments)
     {
@@ -29,7 +29,7 @@ public sealed class AnimatorCommand : ToolCommand
             Console.WriteLine($"{file}\n{source}");
         if (found.Length > 0)
             return 0;
-        Console.Error.WriteLine($"There is no animator controller \"{arguments[0]}\".");
+        Console.Error.WriteLine($"There is no animator controller or rig \"{arguments[0]}\".");
         return 1;
     }
 }

@@ -89,13 +89,13 @@ internal sealed class ItemPlacer
     private void PlaceRow(List<BookItem> items)
     {
         var row = new PageRow(_props, _sizes, _page, items);
-        var peopleInRow = 0;
+        var figuresInRow = 0;
         foreach (var item in items)
         {
             var isInRow = item is { Pose: not null, Level: BookLevel.Ground, Y: null };
-            var isSetBack = isInRow && peopleInRow % 2 == 1;
+            var isSetBack = isInRow && figuresInRow % 2 == 1;
             if (isInRow)
-                peopleInRow++;
+                figuresInRow++;
             var feet = new Vector2(row.MiddleOf(item) - RoomForThought(item, row.MiddleOf(item)), _heights.FeetOf(item) - (isSetBack ? RowOffset : 0));
             PlaceGroup(item, feet, row.LooksRight(item), CompanyOf(item, items));
         }

@@ -40,7 +40,7 @@ public sealed class BookFile
 
     public string Name { get; }
 
-    /// <summary>Whether the book belongs to a topic. The others belong to a reading level.</summary>
+    /// <summary>Whether it is a topic book, which is read page by page with questions. The others are level books.</summary>
     public bool IsOfTopic { get; }
 
     public string Title { get; private set; } = "";
@@ -60,7 +60,7 @@ public sealed class BookFile
 
     public bool HasSimplePages => Pages.Any(static page => page.SimpleLines.Length > 0);
 
-    /// <summary>The keys that a topic's book adds to an asset folder.</summary>
+    /// <summary>The keys that a topic book adds to an asset folder.</summary>
     public IEnumerable<string> KeysIn(string folder) => folder switch
     {
         NarratorFolder => Pages.Select((_, page) => NarrationKey(page)),

@@ -13,7 +13,9 @@ public sealed class NPCInteractableEffect(Scope scope, object prefabKey) : Physi
     /// <summary>The kinds of effect.</summary>
     public enum EffectType
     {
+        /// <summary>Not used at present.</summary>
         Interactable,
+
         Quest,
     }
 

@@ -3,7 +3,9 @@ namespace Client.TeacherPlatform;
 /// <summary>The pages of the classroom. Their names appear in the links of the bread crumbs and in usage statistics.</summary>
 public enum Section
 {
+    /// <summary>There is no administration page. This is the current section until the first page has opened.</summary>
     AdminSection = 0,
+
     LevelSelect = 1,
     InspectClass = 2,
     MyLessonsSection = 3,
@@ -16,5 +18,7 @@ public enum Section
 
     PlayLessons = 8,
     LevelLessonSelect = 9,
+
+    /// <summary>Opens <see cref="InspectClass"/> at the tab with the students. Not used at present.</summary>
     ClassStudents = 11,
 }

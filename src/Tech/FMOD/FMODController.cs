@@ -168,6 +168,7 @@ public sealed class FMODController : Service
             SetAllAudioMuted(mute, doMuteImmediate);
     }
 
+    /// <summary>Not used at present.</summary>
     public void SetAllEventsInScopeMuted(bool mute, Scope scope)
     {
         foreach (var dependant in scope.GetDependantsRecursive())

@@ -26,7 +26,7 @@ public sealed class MathUtilityTests : FlowTestBase
     }
 
     [Fact]
-    public void Hex2FloatRefusesANumberThatNoFloatHolds() => Assert.Throws<ArgumentException>(static () => MathUtility.Hex2Float("1F"));
+    public void Hex2FloatRefusesATextOfTheWrongLength() => Assert.Throws<ArgumentException>(static () => MathUtility.Hex2Float("1F"));
 
     [Fact]
     public void RoundMovesHalvesAwayFromZero()

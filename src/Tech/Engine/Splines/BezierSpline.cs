@@ -163,7 +163,7 @@ public sealed class BezierSpline
         return best;
     }
 
-    /// <summary>Adds a curve to either end of the path. Its lengths must still be measured.</summary>
+    /// <summary>Adds a curve to either end of the path. The caller must then measure it with <see cref="CubicBezierCurve.UpdateLengths"/>.</summary>
     public CubicBezierCurve AddCurve(bool addToEnd)
     {
         var curve = new CubicBezierCurve(_transform, CurveCount == 0 ? FirstCurve() : NextCurve(addToEnd));

@@ -5,12 +5,9 @@ public readonly record struct Point(int X, int Y)
 {
     public static Point Zero => new(0, 0);
 
-    /// <summary>Not used at present.</summary>
     public static Point XUnit => new(1, 0);
 
-    /// <summary>Not used at present.</summary>
     public static Point YUnit => new(0, 1);
 
-    /// <summary>Not used at present.</summary>
     public Point Offset(int xOffset, int yOffset) => new(X + xOffset, Y + yOffset);
 }

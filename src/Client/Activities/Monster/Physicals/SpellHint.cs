@@ -57,6 +57,7 @@ public sealed class SpellHint(MonsterActivity activity) : Physical(activity)
         letters.NewService().Tick += PlacePhonicsText;
     }
 
+    /// <param name="crossfadeDuration">The duration of the crossfade, as a fraction of the current state's length.</param>
     public void PlayAnimation(Animation animation, float crossfadeDuration)
     {
         if (!_shrinking && !IsDeleted)

@@ -10,7 +10,7 @@ using Tech.General;
 
 namespace Client.Activities.Songs.Timelines.Stage;
 
-/// <summary>Controls the baked scene of a timeline song for the song player: its director, the objects and clips of the six items, and the kids.</summary>
+/// <summary>Controls the baked scene of a timeline song for the song player: its director, the objects and clips of the six options, and the kids.</summary>
 public sealed partial class SongActivitySceneManager
 {
     public const string RootGOName = "Songs_Root";
