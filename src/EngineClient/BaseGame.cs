@@ -87,7 +87,7 @@ public sealed class BaseGame : ScriptComponent
         }
         catch (Exception exception)
         {
-            // The first step creates the services and the canvas. Without them the window would stay empty.
+            // The first step starts the services. Without them the window would stay empty.
             EngineLog.Exception(exception);
             Fail();
         }

@@ -148,7 +148,7 @@ public static class LocalisationManager
         SetLastUserLanguage(language);
     }
 
-    /// <summary>A routine that changes the language, remembers it on this device, and loads its texts and assets.</summary>
+    /// <summary>A routine that changes the language, remembers it on this device, and loads its texts.</summary>
     /// <remarks>Does nothing if the language is already set.</remarks>
     /// <param name="setByUser">Whether to store the language in the user's account, too.</param>
     public static IEnumerator SetLanguageAndLoad(Language language, bool setByUser)
@@ -190,7 +190,7 @@ public static class LocalisationManager
     /// <summary>Sets the variety of English that is taught.</summary>
     /// <param name="refresh">Whether to reload the asset mappings immediately.</param>
     /// <param name="setByUser">
-    /// Whether the user has made the choice. It is then stored in the account. The device remembers that there was one, which nothing reads at present.
+    /// Whether to store the choice in the user's account, too. The device then also remembers that the user has chosen, which nothing reads at present.
     /// </param>
     /// <param name="setDevicePrefs">Whether to store the choice on this device.</param>
     public static void SetTeachingCulture(TeachingCulture teachingCulture, bool refresh, bool setByUser, bool setDevicePrefs)

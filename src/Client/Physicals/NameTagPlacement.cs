@@ -12,7 +12,9 @@ internal readonly record struct NameTagPlacement(Vector3 Position, Quaternion Ro
     /// <summary>The tag's distance from the camera, as a fraction of the distance of the named object. Scenery cannot cover a tag this close.</summary>
     public const float DistanceFraction = 0.35f;
 
-    /// <summary>The smallest font size, in pixels of a view that is <see cref="ReferenceViewHeight"/> high.</summary>
+    /// <summary>
+    /// The smallest font size, in pixels of a view that is <see cref="ReferenceViewHeight"/> high. Only a tag that would be cut off at the side is smaller.
+    /// </summary>
     public const float MinLetterPixels = 21;
 
     /// <summary>The highest position for the tag of an object, as a fraction of the way from the view's centre to its top edge.</summary>

@@ -26,13 +26,13 @@ public sealed class RandomPlayerTests : EndToEndTestBase
     /// <summary>The drags among all actions.</summary>
     private const int DragPercent = 15;
 
-    /// <summary>The taps at places that are not chosen.</summary>
+    /// <summary>The taps at any point of the screen, instead of at an object, among all taps.</summary>
     private const int BlindTapPercent = 35;
 
     /// <summary>The taps at buttons among the others, while the player could also tap things in the world.</summary>
     private const int ButtonTapPercent = 7;
 
-    /// <summary>The time in which any activity that has begun ends by itself, in seconds.</summary>
+    /// <summary>The limit for getting back to the world, in seconds. It is long, because random taps can take minutes to end an activity.</summary>
     private const int MostSecondsToReturn = 900;
 
     /// <summary>A tap this near to the middle of a button may hit it.</summary>

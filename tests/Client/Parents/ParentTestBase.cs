@@ -34,7 +34,7 @@ public abstract class ParentTestBase : EndToEndTestBase
 
     protected void GoOnToWelcome() => GoOnUntil(ScreenManager.CurrentIs<GenericScreen<WelcomeScreen>>);
 
-    /// <summary>Solves the multiplication that keeps children out of the settings.</summary>
+    /// <summary>Answers the multiplication question that keeps children from what only parents may do, such as changing the settings.</summary>
     /// <param name="mistake">Is added to the correct result.</param>
     /// <param name="withReturn">Whether to press Return instead of the button.</param>
     protected void AnswerParentalGate(int mistake = 0, bool withReturn = false)

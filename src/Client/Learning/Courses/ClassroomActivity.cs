@@ -70,7 +70,7 @@ public sealed class ClassroomActivity : CurriculumObject, ISearchable
 
     public CurriculumIcon? CurriculumIcon { get; set; }
 
-    /// <summary>The illustration that is shown while the teacher explains.</summary>
+    /// <summary>The large illustration. The lesson player shows it during an activity that the teacher leads, and while a digital one loads.</summary>
     public CurriculumIcon? LessonImage { get; set; }
 
     public string? DescriptionDefault { get; set; }

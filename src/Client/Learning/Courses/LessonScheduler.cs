@@ -44,8 +44,10 @@ public sealed class LessonScheduler
         }
     }
 
+    /// <summary>The number of teaching days in the current term, but at most the number of lessons in the course.</summary>
     public int TotalLessonsInTerms => Math.Min(AvailableDaysCountInCurrentTerm, _allPossibleLessons.Count);
 
+    /// <summary>The number of lessons left in the course, but at most the number of teaching days in the current term, including past ones.</summary>
     public int RemainingLessons => Math.Min(AvailableDaysCountInCurrentTerm, _allPossibleLessons.Count - GetIndexOfHighestLesson() - 1);
 
     /// <summary>The selected class's lesson history.</summary>
@@ -134,6 +136,7 @@ public sealed class LessonScheduler
         return last == null ? -1 : _allPossibleLessons.FindIndex(package => package.Lesson.Guid == last.LessonId);
     }
 
+    /// <summary>Returns the course's most recently taught lesson, or null. Lessons that were taught outside the schedule do not count.</summary>
     public HistoricalLesson? GetLastScheduled()
     {
         var lessons = LessonIds();
@@ -142,7 +145,7 @@ public sealed class LessonScheduler
             .FirstOrDefault();
     }
 
-    /// <summary>Counts the lessons completed this term, except on its first day, and on its last day if the term ends at midnight.</summary>
+    /// <summary>Counts the lessons completed this term. Those on its first day are left out, and those on its last day too if its end has no time.</summary>
     public int GetLessonCompleteForTerm()
     {
         var term = GetCurrentTerm();

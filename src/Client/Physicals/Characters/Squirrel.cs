@@ -6,7 +6,7 @@ using Moves = Client.Animations.World.Physicals.Actors.Squirrel.SquirrelControll
 
 namespace Client.Physicals.Characters;
 
-/// <summary>The squirrel Pipa, who waits under the big tree.</summary>
+/// <summary>The squirrel Pipa, who waits in front of the tree house.</summary>
 public sealed class Squirrel(Scope scope) : AnimalActor(scope, ActorNames.Squirrel)
 {
     public SquirrelLayout Layout { get; private set; } = null!;

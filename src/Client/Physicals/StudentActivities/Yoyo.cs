@@ -5,7 +5,7 @@ using Tech.Engine;
 
 namespace Client.Physicals.StudentActivities;
 
-/// <summary>A yo-yo with its string. For each yo-yo animation of a student, its animator has a state of the same name.</summary>
+/// <summary>A yo-yo with its string. The yo-yo's own animator has a state for each yo-yo animation of a student, with the same name.</summary>
 public sealed class Yoyo(Scope scope) : StudentToy(scope)
 {
     /// <summary>The radius of the disc, which keeps it above the ground, in metres.</summary>

@@ -50,7 +50,7 @@ public sealed class GrowthMindsetSequence(bool effort) : SequenceScope<GrowthMin
     private const int CameraBlendMs = 1000;
     private const float TalkCrossfadeSeconds = 0.3f;
 
-    /// <summary>The time after which the tutor is in front of the backdrop, where the world's light probes would make him too dark.</summary>
+    /// <summary>The time after which the world's light probes, if there are any, no longer light the tutor, who is then in front of the backdrop.</summary>
     private const float LightProbesOffSeconds = 0.25f;
 
     private static readonly CameraBlend BlendIn = new(BlendStyle.HardIn, 0.95f);

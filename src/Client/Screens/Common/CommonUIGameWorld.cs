@@ -44,7 +44,7 @@ public sealed class CommonUIGameWorld : CommonUI
         _miniReportSprites = new MiniReportButtonSprites(scope);
     }
 
-    /// <summary>The coin icon, to which collected coins fly.</summary>
+    /// <summary>The coin icon, on which stars burst when a coin is collected.</summary>
     public UiRect CoinDisplayPosiiton => Layout.CoinsIconRectTransform;
 
     public int this[IntValue kind]

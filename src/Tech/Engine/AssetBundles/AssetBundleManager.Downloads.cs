@@ -26,7 +26,7 @@ public static partial class AssetBundleManager
     /// <summary>Returns the estimated progress of the start-up download, from 0 to 1.</summary>
     public static float GetDownloadPercentage() => _percentCompleted;
 
-    /// <summary>Downloads the missing bundles, then opens all of them.</summary>
+    /// <summary>Downloads the missing bundles, then opens all bundles of the build.</summary>
     public static Transient DownloadAllBundles() => AllBundlesDownloaded
         ? Transient.DeletedTransient()
         : NewLoad(DownloadMissing, "Download All Bundles", startImmediately: true);

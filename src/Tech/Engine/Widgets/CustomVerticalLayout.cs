@@ -21,7 +21,7 @@ public sealed class CustomVerticalLayout : UiPart
     /// <summary>The height that is divided among the children.</summary>
     public float TotalHeight { get; private set; }
 
-    /// <summary>The height of each child, from the top.</summary>
+    /// <summary>The heights of the children, from the top. The array has spare entries, which have no meaning, so that it rarely has to grow.</summary>
     public float[] FinalHeights { get; private set; } = new float[20];
 
     protected override void Wake() => UpdateLayout();

@@ -83,7 +83,7 @@ public abstract class ActivitySettings(ActivityMainLoop activity, bool showConti
     {
         base.PostInstantiate();
 
-        // The teacher platform darkens everything outside its highlights container.
+        // While a popup is open, the teacher platform darkens everything outside its highlights container.
         if (Platform.IsRunning && Platform.Instance?.HighlightsContainer is { } highlights)
             Transform.SetParent(highlights.Transform, keepWorld: false);
         LocalPosition = default;

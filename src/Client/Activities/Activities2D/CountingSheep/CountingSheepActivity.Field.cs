@@ -38,7 +38,7 @@ public sealed partial class CountingSheepActivity
 
     private static readonly Rect Field = new(-2.5f, -1.65f, 5, 1.15f);
 
-    /// <summary>The greatest random distance of an animal from its place in the first row. It grows with each row.</summary>
+    /// <summary>The greatest random distance of an animal in the first row from its place. It grows with each row.</summary>
     private static readonly Vector2 RowJitter = new(0.15f, 0.05f);
 
     /// <summary>Positions for a number of animals, in random order. Of several arrangements, this is the one in which they hide each other least.</summary>
