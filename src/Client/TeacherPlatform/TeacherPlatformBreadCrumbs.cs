@@ -81,6 +81,7 @@ public sealed class TeacherPlatformBreadCrumbs
     private static string Link(NavigationPackage package, bool isCurrent)
     {
         var colour = isCurrent ? TeacherPlatformColours.Text.BreadCrumbCurrent : TeacherPlatformColours.Text.BreadCrumbPrevious;
-        return $" <color={colour.ToHex()[..7]}><link=\"{package.Section}\">{RichText.Escape(package.BreadCrumbName)}</link>{(isCurrent ? "" : " >")}</color>";
+        var rgb = colour.ToHex()[.."#RRGGBB".Length];
+        return $" <color={rgb}><link=\"{package.Section}\">{RichText.Escape(package.BreadCrumbName)}</link>{(isCurrent ? "" : " >")}</color>";
     }
 }

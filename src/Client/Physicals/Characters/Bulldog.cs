@@ -16,9 +16,6 @@ public sealed class Bulldog(Scope scope) : AnimalActor(scope, ActorNames.Bulldog
 
     public override Transform PropBone => Layout.SkinPropJnt1Transform;
 
-    /// <summary>From further away, the camera looks less steeply down, and the player covers less of the cook.</summary>
-    public override float DialogueCameraPadding => 1.8f;
-
     public override bool CanInteract() => true;
 
     protected override void PostInstantiate()

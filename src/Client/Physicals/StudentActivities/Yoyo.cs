@@ -9,7 +9,7 @@ namespace Client.Physicals.StudentActivities;
 public sealed class Yoyo(Scope scope) : StudentToy(scope)
 {
     /// <summary>The radius of the disc, which keeps it above the ground, in metres.</summary>
-    private const float Radius = 0.08f;
+    private const float Radius = 0.085f;
 
     private Transform _disc = null!;
     private LineRenderer _string = null!;

@@ -22,7 +22,7 @@ public sealed partial class Glidex
         public const float updateTimePercentage = 0.05f;
 
         /// <summary>The smoothing time in seconds of the update methods without "time".</summary>
-        public const float updateTime = 1 * updateTimePercentage;
+        public const float updateTime = time * updateTimePercentage;
 
         public static readonly Vector3 up = Vector3.UnitY;
     }

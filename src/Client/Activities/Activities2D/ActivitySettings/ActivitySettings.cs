@@ -84,7 +84,7 @@ public abstract class ActivitySettings(ActivityMainLoop activity, bool showConti
         base.PostInstantiate();
 
         // While a popup is open, the teacher platform darkens everything outside its highlights container.
-        if (Platform.IsRunning && Platform.Instance?.HighlightsContainer is { } highlights)
+        if (Platform.Instance?.HighlightsContainer is { } highlights)
             Transform.SetParent(highlights.Transform, keepWorld: false);
         LocalPosition = default;
 
