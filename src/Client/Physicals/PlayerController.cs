@@ -49,7 +49,7 @@ public sealed partial class PlayerController : ActorController
     /// <summary>Raised when the walk after a tap on the ground has ended, successfully or not. Not used at present.</summary>
     public event Action? WalkedToNewPoint;
 
-    /// <summary>Raised when the player starts to follow the pointer, with a transient that ends when the pointer is released.</summary>
+    /// <summary>Raised when a press has become too long to be a tap, with a transient that ends with the press.</summary>
     public event Action<Transient>? OnHoldToMoveStarted;
 
     /// <summary>Whether a doorway is about to take the player to another area.</summary>

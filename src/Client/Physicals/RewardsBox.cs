@@ -4,7 +4,7 @@ using Tech.Engine;
 
 namespace Client.Physicals;
 
-/// <summary>A mystery box that the player opens by tapping it. Not used at present.</summary>
+/// <summary>A closed present that the player can tap. It only raises <see cref="Interactable.OnInteract"/> and does not open. Not used at present.</summary>
 public sealed class RewardsBox(Scope scope) : Interactable(scope)
 {
     private bool _interactAtRange;

@@ -397,7 +397,7 @@ public sealed partial class FMODEvent : Service
                 _isStopPending = true;
                 break;
             case SoundCallbackType.SOUND_STOPPED:
-                // A one-shot ends with its sound, even if its event would go on.
+                // For a one-shot, this counts like STOPPED, which the engine sends directly afterwards.
                 _isStopPending |= _isOneShot;
                 break;
             case SoundCallbackType.TIMELINE_MARKER:

@@ -27,6 +27,7 @@ public sealed class NurseryRhymeTests : PlayedActivity
             timeline.Time = timeline.Timeline!.Duration * FractionWhenEverybodySings;
             Wait(1.5f);
             Assert.True(Shows("<color=yellow>"), rhyme.NurseryRhymeId);
+            // Each singer gets a shadow as soon as it has been dressed.
             Assert.Equal(3, All("Kid 1_shadow").Count + All("Kid 2_shadow").Count + All("Kid 3_shadow").Count);
             Shot("rhyme-" + rhyme.NurseryRhymeId);
             Quit();

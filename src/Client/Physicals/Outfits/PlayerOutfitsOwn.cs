@@ -64,7 +64,7 @@ public sealed class PlayerOutfitsOwn
     /// </summary>
     public bool CanPurchaseSomething(int budget) => IsKnown && OutfitData.All.Exists(outfit => outfit.Cost > 0 && outfit.Cost <= budget && !Owns(outfit));
 
-    /// <summary>Whether an outfit is for sale and not owned yet, whatever it costs. Hats can only be won.</summary>
+    /// <summary>Whether an outfit can be won as a prize: it is for sale, not owned yet, and fits the player's gender. Hats can only be bought.</summary>
     public bool IsItemAvailableToBuy(OutfitData outfit) => IsKnown && outfit is { OutfitCategory: not OutfitSlot.Hat, Cost: > 0 }
         && !Owns(outfit) && outfit.Fits(OutfitData.SuitOf(GameWorldRuntime.Player.Data.Gender));
 

@@ -6,10 +6,10 @@ public sealed class StudentCustomSO : AuthoredAsset
 {
     public SelectMode Select;
 
-    /// <summary>The appearances from which one is chosen at random.</summary>
+    /// <summary>For <see cref="SelectMode.JsonFile"/>: the appearances from which one is chosen at random.</summary>
     public List<TextAsset> StudentOutfitJsons = [];
 
-    /// <summary>The asset key of a predefined appearance, without its type.</summary>
+    /// <summary>For <see cref="SelectMode.AssetMapper"/>: the asset key of a predefined appearance, without its type.</summary>
     public string CustomOutfitName = "";
 
     public string AnimatorController = "StudentAnimController";

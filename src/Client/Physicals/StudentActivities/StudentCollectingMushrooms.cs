@@ -35,7 +35,7 @@ public sealed class StudentCollectingMushrooms(Area area, Student student) : Stu
     private const int MinRestMs = 1000;
     private const int MaxRestMs = 2000;
 
-    /// <summary>The garden beds that no collector has taken yet. All collectors share the list, so that each starts at another bed.</summary>
+    /// <summary>The garden beds at which collectors can start. All collectors share the list, so that no bed is used again before all others.</summary>
     private static readonly List<RuntimeObject> AvailableSpots = [];
 
     private readonly RuntimeObject[] _mushroomSpots = [Garden.GardenBedA, Garden.GardenBedB, Garden.GardenBedC];

@@ -16,7 +16,7 @@ public abstract class StudentNonTraversal(Area area, Student student, RuntimeObj
     private const float MinMetres = 0.6f;
     private const float MaxMetres = 0.8f;
 
-    /// <summary>The greatest distance in metres by which the navmesh may move a student out of the ring.</summary>
+    /// <summary>A student who is nearer to the ring than this, in metres, counts as standing in it, because the navmesh may have moved the student.</summary>
     private const float NavMeshTolerance = 0.3f;
 
     /// <summary>The distance at which the heads of two students do not overlap, not even with pigtails, in metres.</summary>

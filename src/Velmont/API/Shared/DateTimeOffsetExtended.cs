@@ -3,7 +3,7 @@ using Tech.General;
 
 namespace Velmont.Wrenfold.Shared;
 
-/// <summary>Converts dates of any kind to and from Unix time in milliseconds. Not used at present.</summary>
+/// <summary>Converts dates of any kind to Unix time in milliseconds, and Unix time to UTC dates. Not used at present.</summary>
 public static class DateTimeOffsetExtended
 {
     public static DateTime FromUnixTimeMilliseconds(long milliseconds) => Epoch.FromEpochMilliseconds(milliseconds);

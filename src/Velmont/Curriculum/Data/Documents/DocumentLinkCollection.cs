@@ -57,6 +57,7 @@ public sealed class DocumentLinkCollection(string id) : IEnumerable<ICurriculumD
         _index.Remove(document.ID);
     }
 
+    /// <summary>Not used at present.</summary>
     public int Count() => _index.Count;
 
     public void Clear() => _index.Clear();
