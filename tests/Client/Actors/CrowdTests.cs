@@ -107,6 +107,24 @@ public sealed class CrowdTests : EndToEndTestBase
     }
 
     [Fact]
+    public void CrowdPicnicHasItsClothAlthoughTheFirstStudentOfTheGroupTalks()
+    {
+        World.EnterOpenGround();
+        // Each student's activity is random, so gather the group until the first student talks and the second one picnics.
+        var spot = new RuntimeObjectCrowdSpot { AllowPicnic = true, AllowTalking = true, Position = Child.Position + new Vector3(1.2f, 0, 0) };
+        Student[] group = [.. Students.AllStudents.Skip(3).Take(2)];
+        do
+        {
+            Groups.Behaviours.Clear();
+            Groups.Gather(spot, [.. group]);
+        }
+        while (Groups.Behaviours.OfType<StudentPicnic>().FirstOrDefault()?.Student != group[1]);
+
+        Groups.Start();
+        Until(() => PartsOf<PicnicCloth>(Here).Exists(cloth => cloth.Position.Distance2D(spot.Position) < 0.5f), 3);
+    }
+
+    [Fact]
     public void CrowdStudentWithoutASeatTalksAndWavesToThePlayerOnce()
     {
         var spot = Gather(new RuntimeObjectCrowdSpot { AllowSittingBench = true, Objects = [.. WorldAreaData.Global.CrowdGroup_CrowdSpot21Bench.Objects!] }, 3);

@@ -80,7 +80,7 @@ public sealed class StaticBasedBehaviours(Area area) : StudentBehaviours(area)
             {
                 NonTraversalActivity.Hackysack => new StudentHackysack(Area, student, spot),
                 NonTraversalActivity.Yoyo => new StudentYoyo(Area, student, spot),
-                NonTraversalActivity.Picnic => new StudentPicnic(Area, student, spot, sfxEnabled: student == group[0]),
+                NonTraversalActivity.Picnic => new StudentPicnic(Area, student, spot, sfxEnabled: !IsPicnic(spot)),
                 NonTraversalActivity.SittingBench => new StudentSittingBench(Area, student, Rand.PopRandom(places)),
                 NonTraversalActivity.LeaningWall => new StudentLeaningWall(Area, student, Rand.PopRandom(places)),
                 _ => null,
@@ -94,6 +94,9 @@ public sealed class StaticBasedBehaviours(Area area) : StudentBehaviours(area)
         if (talkers.Count > 0)
             Talk(spot, talkers, group);
     }
+
+    /// <summary>Whether a student already picnics at a spot. The others of the group may talk or play there.</summary>
+    private bool IsPicnic(RuntimeObjectCrowdSpot spot) => Behaviours.OfType<StudentPicnic>().Any(picnic => picnic.Spot == spot);
 
     private void Talk(RuntimeObjectCrowdSpot spot, List<Student> talkers, List<Student> group)
     {
