@@ -7,7 +7,7 @@ using SkiaSharp;
 namespace GameEngine;
 
 /// <summary>Computes the signed distance field of a glyph.</summary>
-/// <remarks>It starts from the outline instead of a bitmap, so that thin strokes and sharp corners stay accurate at any size.</remarks>
+/// <remarks>It measures the distances from the outline, because those from a bitmap would be less accurate, above all in thin strokes.</remarks>
 internal sealed class DistanceField
 {
     /// <summary>The number of texels per em.</summary>

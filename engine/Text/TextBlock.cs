@@ -59,7 +59,7 @@ internal sealed class TextBlock
         return new Vector2(_layout.Width, _layout.Height) * em;
     }
 
-    /// <summary>Returns the height of the visible lines within the first characters of the text.</summary>
+    /// <summary>Returns the height of the lines in which anything is visible while only the given number of characters is shown.</summary>
     public float HeightOf(int characters)
     {
         var top = float.MinValue;

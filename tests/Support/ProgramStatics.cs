@@ -14,7 +14,7 @@ namespace Tests.Support;
 /// <remarks>
 /// It covers every static field of the program and of <see cref="EngineLog"/> that is not read-only, and the items of every static collection,
 /// so no class has to register anything.
-/// Only generic types and generated code are left out.
+/// Only generic types, types that the compiler generates, and types in namespaces with "Generated" in their names are left out.
 /// The fields of a static object itself are not covered: the program must create such an object anew at each start.
 /// </remarks>
 public sealed class ProgramStatics

@@ -2,7 +2,7 @@ using GameEngine;
 
 namespace Tests.Support;
 
-/// <summary>Starts the engine hosts of all tests.</summary>
+/// <summary>Starts the engine host of a test.</summary>
 public static class TestHost
 {
     /// <summary>Starts a host, and first ends one that an earlier test has left running.</summary>

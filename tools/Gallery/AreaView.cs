@@ -20,7 +20,7 @@ namespace Gallery;
 /// <summary>An area through its default camera, with the objects that the program adds to its scene.</summary>
 internal sealed class AreaView
 {
-    /// <summary>The NPCs by their places. Areas have more hotspots, which nobody uses.</summary>
+    /// <summary>The NPCs by their places. Areas have more hotspots, at which no NPC stands.</summary>
     private readonly Dictionary<RuntimeObjectNpcHotspot, ActorNames> _npcs =
         NPCConfigurationsFactory.Create().Values.ToDictionary(static npc => npc.Location, static npc => npc.ActorName);
 

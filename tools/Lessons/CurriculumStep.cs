@@ -4,7 +4,7 @@ using WrenfoldTools.Sound;
 
 namespace WrenfoldTools.Lessons;
 
-/// <summary>Writes the documents of the curriculum, with their recordings and pictures.</summary>
+/// <summary>Writes the documents of the curriculum, their recordings, and the mappings from documents to recordings and pictures.</summary>
 public sealed class CurriculumStep : IContentStep
 {
     public const string Table = "tables/curriculum.json";

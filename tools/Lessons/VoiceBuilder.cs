@@ -15,7 +15,7 @@ internal sealed class VoiceBuilder(ContentContext context)
     public static string PathOf(string voice, string culture, string name) =>
         $"{SpeechClipStep.VoiceFolder}{voice}/Localised/{culture}/{AssetHelper.SanitizeMemberName(name)}";
 
-    /// <summary>Adds a recording of a text in one teaching culture, which <see cref="Record"/> synthesises.</summary>
+    /// <summary>Adds a recording of a text in one teaching culture, which <see cref="Record"/> builds.</summary>
     /// <param name="voice">The name of the voice's folder.</param>
     /// <param name="name">The name of the recording, which all teaching cultures share.</param>
     /// <param name="lexicon">The pronunciation of a word in the text; null to leave it to the speech program.</param>
@@ -44,6 +44,6 @@ internal sealed class VoiceBuilder(ContentContext context)
         return $"{SpeechClipStep.VoiceFolder}Phonemes/{name}.wav";
     }
 
-    /// <summary>Synthesises all recordings that were added.</summary>
+    /// <summary>Builds all recordings that were added: from files with a recorded voice where there are any, and otherwise with synthetic speech.</summary>
     public void Record() => _clips.Build(context);
 }

@@ -10,7 +10,7 @@ namespace WrenfoldTools.Models;
 /// <param name="Corners">The indices of the points at the corners of all triangles.</param>
 internal sealed record PatchMesh(IReadOnlyList<Vector2> Points, IReadOnlyList<int> Corners)
 {
-    /// <summary>The number of points of the arc that replaces an eye in a fine mesh.</summary>
+    /// <summary>The number of points that a fine mesh has for the arc that replaces an eye while it is shut.</summary>
     public const int PointsOfFineShutEye = 2 * (FineArcSegments + 1);
 
     private const int FineArcSegments = 14;
@@ -27,7 +27,7 @@ internal sealed record PatchMesh(IReadOnlyList<Vector2> Points, IReadOnlyList<in
     /// <summary>The arc that replaces an eye while it is shut.</summary>
     public static PatchMesh ShutEye(Patch eye, bool isFine)
     {
-        // The measures are shares of the eye's half width and half height.
+        // Shares of the eye's half width and half height; the thickness at the ends is a share of that in the middle.
         const float HalfThickness = 0.11f;
         const float ThicknessAtEnds = 0.6f;
         const float ArcHalfWidth = 0.88f;

@@ -11,7 +11,7 @@ namespace WrenfoldTools.Models;
 /// <summary>The properties of a material that portraits show: its texture, its tint and its transparency.</summary>
 internal sealed class PortraitMaterial
 {
-    /// <summary>The paleness of materials in the background of a picture.</summary>
+    /// <summary>The paleness of the parts of a person that are not the subject of the picture.</summary>
     private const float BackgroundPaleness = 0.62f;
 
     private readonly PortraitTexture _texture;

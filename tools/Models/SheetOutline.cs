@@ -6,10 +6,10 @@ using Clipper2Lib;
 
 namespace WrenfoldTools.Models;
 
-/// <summary>Calculates the outline of a <see cref="Sheet"/> as polygons, seen from above.</summary>
+/// <summary>Calculates the outline of a <see cref="Sheet"/> as polygons in the sheet's own plane.</summary>
 internal static class SheetOutline
 {
-    /// <summary>The number of decimal places of the coordinates, also where outlines are cut into pieces.</summary>
+    /// <summary>The number of decimal places to which coordinates are rounded, here and in <see cref="SheetSurface"/>.</summary>
     internal const int Digits = 4;
 
     /// <summary>The number of corners of a circle.</summary>

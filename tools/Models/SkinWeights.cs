@@ -10,7 +10,7 @@ internal sealed class SkinWeights(Model model)
 {
     private const int MaxBones = 4;
 
-    /// <summary>Added to all distances, which blends the weights of shapes that meet at a vertex, in metres.</summary>
+    /// <summary>The distance in metres that is added to all others, so that the weights of shapes that meet at a vertex blend.</summary>
     private const float BlendDistance = 0.025f;
 
     /// <summary>The weights of a vertex that belongs to some shapes.</summary>

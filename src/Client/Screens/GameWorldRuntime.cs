@@ -30,7 +30,7 @@ public sealed class GameWorldRuntime : Screen, IApplicationRuntime
     /// <summary>The child's avatar, for code that runs only while the world exists.</summary>
     public static Player Player => PlayerOrNull!;
 
-    /// <summary>The child's avatar. It is null until the runtime has begun to load, and always in the classroom.</summary>
+    /// <summary>The child's avatar. It is null before <see cref="CreatePhysicals"/>, after the avatar has been deleted, and always in the classroom.</summary>
     public static Player? PlayerOrNull { get; private set; }
 
     public override bool ShouldShowLoadingIcon => false;

@@ -72,7 +72,8 @@ public sealed partial class TextClickHandler : ScriptComponent, IPointerClick, I
 
     public void OnPointerExit(PointerEvent pointer) => _isHovering = false;
 
-    /// <summary>Colours the link that the pointer has just reached; a second call removes the colour again. Not used at present.</summary>
+    /// <summary>Colours the link under the pointer. If that link was the last to be coloured, removes the colour instead. Not used at present.</summary>
+    /// <remarks>Until a link has been coloured, the first one counts as the last to be coloured.</remarks>
     public void Refresh()
     {
         if (!_isHovering)

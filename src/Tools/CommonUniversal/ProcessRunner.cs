@@ -57,7 +57,7 @@ public sealed class ProcessRunner : Transient
     {
         get
         {
-            // Process notes that the program has exited before it stores the exit code: a second thread could read 0 in between.
+            // Process.HasExited becomes true shortly before the exit code is stored. Without the lock, a second thread could read 0 in between.
             lock (_lock)
             {
                 if (_canceled)

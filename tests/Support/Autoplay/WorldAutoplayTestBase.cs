@@ -92,7 +92,7 @@ public abstract class WorldAutoplayTestBase : AutoplayTestBase
     }
 
     /// <summary>Goes to the bedroom, and checks for leaks there.</summary>
-    /// <remarks>The bedroom has no classmates or launchers, whose numbers would differ from visit to visit.</remarks>
+    /// <remarks>The bedroom has no classmates, and always the same launchers. In other areas, the numbers of both can differ from visit to visit.</remarks>
     protected void CheckForLeaksInBedroom()
     {
         // Otherwise a badge hangs over the wardrobe whenever the coins suffice for an outfit.

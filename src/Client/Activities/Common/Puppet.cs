@@ -9,7 +9,10 @@ namespace Client.Activities.Common;
 public sealed class Puppet : ScriptComponent
 {
     /// <summary>The stops of the puppet's path. The first is its starting place.</summary>
-    /// <remarks>Each stop lists five numbers: the bar in which the puppet sets off for it, its x, y and size, and the bars that the way there takes.</remarks>
+    /// <remarks>
+    /// Each stop lists the bar in which the puppet sets off for it, its x, y and size, and the number of bars that the way there takes. The first stop
+    /// lacks the last number.
+    /// </remarks>
     public List<float[]> Stops = [];
 
     /// <summary>The number of bars after which the path begins again; 0 for never.</summary>
@@ -18,7 +21,7 @@ public sealed class Puppet : ScriptComponent
     /// <summary>The number of bars by which the puppet is ahead of its stops.</summary>
     public float Ahead;
 
-    /// <summary>The height of the leap on the way to each stop.</summary>
+    /// <summary>The height of the leap on the way to a stop. Straight up or down, the puppet does not leap.</summary>
     public float Leap;
 
     /// <summary>The height of the constant bouncing.</summary>
@@ -36,7 +39,7 @@ public sealed class Puppet : ScriptComponent
     /// <summary>Whether the picture faces left, and therefore has to be mirrored on a way to the right.</summary>
     public bool LooksLeft;
 
-    /// <summary>The size below which a puppet is not drawn smaller, because a transform can't be inverted at size 0.</summary>
+    /// <summary>The smallest scale of a puppet. A transform can't be inverted at scale 0.</summary>
     private const float SmallestSize = 0.0001f;
 
     /// <summary>The sideways distance from which a puppet turns towards its goal and leaps.</summary>

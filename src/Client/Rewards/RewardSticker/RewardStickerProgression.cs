@@ -19,7 +19,7 @@ public sealed class RewardStickerProgression(Scope scope) : Physical(scope)
 
     public override bool CanvasObject => true;
 
-    /// <summary>Sets the range of the animation, from 0 to 1. A target below the start belongs to the next level, so the bar then fills up.</summary>
+    /// <summary>Sets the fill at the start and the end, from 0 to 1 each. A target below the start is in the next level, so the bar then fills up.</summary>
     public void Setup(float initialFill, float targetFill)
     {
         _initialFill = initialFill;

@@ -45,7 +45,7 @@ public abstract class CommonUI(Scope scope) : Physical(scope)
 
     public static bool IsInGameMenuOpen => Instance?._inGameMenu is { IsDeleted: false };
 
-    /// <summary>The button that decorates the bedroom, or null in the classroom.</summary>
+    /// <summary>The button that opens the screen for decorating the bedroom, or null in the classroom.</summary>
     public CommonUIBedroom? UIBedroom { get; protected set; }
 
     /// <summary>The crowns on the crest, or null in the classroom.</summary>

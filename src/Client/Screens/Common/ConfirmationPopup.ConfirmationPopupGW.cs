@@ -7,7 +7,7 @@ using Tech.Flow;
 
 namespace Client.Screens.Common;
 
-/// <summary>The popups that ask for confirmation, one for each design.</summary>
+/// <summary>The confirmation popups of the world, of the classroom and of classroom activities.</summary>
 public static partial class ConfirmationPopup
 {
     /// <summary>The confirmation popup of the world and of the parents' dashboard.</summary>

@@ -6,11 +6,12 @@ namespace Client.Screens.Common;
 
 public sealed partial class YesNoPrompt
 {
-    /// <summary>Whether an NPC has a scripted dialogue, and not only a random greeting. The check does not advance its dialogues.</summary>
+    /// <summary>Whether an NPC has a scripted dialogue, and not only a greeting. The check does not advance its dialogues.</summary>
     public static bool HasActivity(NPC npc) =>
         npc.Actor.GetCustomDialogueIfAny() is { } custom ? custom.StoryThread != null : StoryThread.HasDialogueForActor(npc.ActorName);
 
-    /// <summary>Returns the dialogue that an NPC starts next: its own, that of the current story, or a random greeting. Not used at present.</summary>
+    /// <summary>Returns an NPC's own dialogue, its next story or stock dialogue, or a greeting. Not used at present.</summary>
+    /// <remarks>Each call that returns a stock dialogue advances their rotation.</remarks>
     public static DialogueSequence GetDialogueSequence(NPC npc) =>
         npc.Actor.GetCustomDialogueIfAny() ?? StoryThread.GetCurrentDialogueForActor(npc.ActorName) ?? NpcResponses.GetRandomSequence(npc.ActorName);
 }

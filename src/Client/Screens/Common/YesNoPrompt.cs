@@ -19,7 +19,7 @@ public sealed partial class YesNoPrompt : Physical
 
     private const int TopicPixels = 512;
 
-    /// <summary>The minimum distance of the buttons from the object in question and from the edge of the canvas, in canvas units.</summary>
+    /// <summary>The distance at which the buttons are placed beside an object, and their minimum distance from the canvas's edge, in canvas units.</summary>
     private const float Margin = 24;
 
     private static YesNoPrompt? _master;

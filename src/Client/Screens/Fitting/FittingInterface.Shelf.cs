@@ -36,7 +36,7 @@ public sealed partial class FittingInterface
     /// <summary>Raised whenever the grid has been filled with the outfits of a slot.</summary>
     public event Action<OutfitSlot>? ItemSlotsCreated;
 
-    /// <summary>Raised after a tab has been opened or refreshed. Not used at present.</summary>
+    /// <summary>Raised after an outfit tab has been opened, or refreshed after a purchase. Not used at present.</summary>
     public event Action? OnContentsUpdated;
 
     /// <summary>The outfit slot whose items the grid shows, or showed last if the colour tab is open.</summary>

@@ -6,7 +6,7 @@ using Tech.Engine;
 
 namespace Client.Screens.GenderSelect;
 
-/// <summary>The card beside the avatar, with a toggle for each gender and a field for the name.</summary>
+/// <summary>The UI of <see cref="GenderSelectScreen"/>: a toggle for each gender, and a card with a field for the name and the OK button.</summary>
 public sealed class GenderSelectInterface(Scope scope) : Physical(scope)
 {
     public override object PrefabKey => AvatarCustomisation.GenderSelect;

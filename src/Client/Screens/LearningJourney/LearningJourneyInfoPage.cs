@@ -27,7 +27,7 @@ public sealed class LearningJourneyInfoPage : LearningJourneyPage
     public override SceneObject GoOnButton => _layout.StartLessonButton.SceneObject;
 
     /// <param name="words">All words of the journey; the first ones are shown.</param>
-    /// <param name="assets">The assets of the words, in the same order.</param>
+    /// <param name="assets">The assets of the words in the same order, at least for those that are shown.</param>
     public void SetLearningElements(List<CurriculumWord> words, List<WordAssets> assets)
     {
         var shown = words.Take(MaxLearningElementsToDisplay).ToList();

@@ -47,7 +47,7 @@ public sealed class LearningJourneyPlanner(LearningJourneyActivityData content)
         ? [.. phonics.Words.Select(static word => word.Word?.GetObject<CurriculumWord>()).OfType<CurriculumWord>()]
         : [.. activity.Words!.OfType<CurriculumWord>()];
 
-    /// <summary>Chooses the content for an activity. The result is null if the journey has too little for it.</summary>
+    /// <summary>Chooses the content for an activity. The result is null if there is too little, even with words of earlier levels.</summary>
     public Future<LearningJourneyActivity?> Choose(ActivityConfiguration config, Transient owner)
     {
         var choice = owner.NewFuture<LearningJourneyActivity?>();

@@ -50,12 +50,12 @@ public sealed class LearningJourneyUI(Scope scope) : Physical(scope)
     /// <summary>The parent of the dots.</summary>
     public SceneObject ContentParent => Layout.CurveContentParent.SceneObject;
 
-    /// <summary>Draws the path up to a dot, with animation and sound.</summary>
+    /// <summary>Colours the path as completed up to a dot, with animation and sound.</summary>
     public Coroutine SetGradient(int index) => SetGradient(index, DoGradientFinishOffset, DoGradientSeconds, playAudio: true);
 
-    /// <summary>Draws the path up to a dot.</summary>
+    /// <summary>Colours the path as completed up to a dot.</summary>
     /// <param name="index">The index of the dot.</param>
-    /// <param name="finishOffset">The share of the path that is drawn in one step at the end of the animation.</param>
+    /// <param name="finishOffset">The share of the path that is coloured in one step at the end of the animation.</param>
     /// <param name="duration">The length of the animation in seconds, without its initial delay.</param>
     /// <param name="playAudio">Whether to play the progress sound.</param>
     public Coroutine SetGradient(int index, float finishOffset, float duration, bool playAudio)

@@ -59,7 +59,7 @@ public sealed class AuthPromptPanel : SetupFlowPanel
         Failed,
     }
 
-    /// <summary>Whether this build signs in without asking first, as all desktop builds do. It then repeats failed attempts.</summary>
+    /// <summary>Whether this build signs in without asking first, as all builds for the platform "Windows" do. It then repeats failed attempts.</summary>
     public static bool AlwaysHidePrompt =>
         WrenfoldApp.Product is ClassroomPCProductConfiguration or ClassroomWebsiteApkProductConfiguration
             or GameWorldPCProductConfiguration or GameWorldWebsiteApkProductConfiguration

@@ -17,7 +17,7 @@ public sealed class StickerPhysical(Scope scope) : Physical2D(scope)
     private const float SnapBackSeconds = 0.125f;
     private const float LiftedScale = 1.2f;
 
-    /// <summary>The distance of the shadow, relative to the sticker's width.</summary>
+    /// <summary>The share of the sticker's width by which <see cref="ShadowDirection"/> is multiplied to place the shadow.</summary>
     private const float ShadowDistance = 0.02f;
 
     private const float LiftedShadowDistance = 0.06f;

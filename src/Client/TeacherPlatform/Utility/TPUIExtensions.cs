@@ -19,7 +19,7 @@ public static class TPUIExtensions
     /// <summary>Shows an activity's duration in minutes, or nothing if it is less than a minute.</summary>
     public static void SetDurationText(this ClassroomActivity activity, TeacherDashboardText text) => text.Text = DurationOf(activity);
 
-    /// <summary>Not used at present.</summary>
+    /// <summary>Shows an activity's duration and the name of its content. Not used at present, because every <c>ActivityPreview</c> has a lesson.</summary>
     public static void SetDurationAndUnitNameText(this ClassroomActivity activity, TeacherDashboardText text) =>
         text.Text = (DurationOf(activity) is { Length: > 0 } duration ? duration + " | " : "") + activity.GetActivityDataDisplayName();
 

@@ -4,7 +4,7 @@ using GameEngine;
 
 namespace Client.TeacherPlatform.Utility;
 
-/// <summary>The colours of the Teacher Platform and of the parent dashboard.</summary>
+/// <summary>The colours of the Teacher Platform, and of texts and widgets on many screens of the World edition.</summary>
 public static class TeacherPlatformColours
 {
     private static readonly FrozenDictionary<FontColour, Color> ByName = Enum.GetValues<FontColour>()

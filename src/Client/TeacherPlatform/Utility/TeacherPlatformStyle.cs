@@ -24,7 +24,7 @@ public sealed class TeacherPlatformStyle
     {
     }
 
-    /// <inheritdoc cref="TeacherPlatformStyle(TeacherPlatformStyle, int, int)"/>
+    /// <summary>Copies the colour, font and smallest size of another style, but not its spacing. Not used at present.</summary>
     public TeacherPlatformStyle(TeacherPlatformStyle style, int targetFontSize) : this(style, targetFontSize, style.MinFontSize)
     {
     }

@@ -38,7 +38,7 @@ public abstract class TeacherPlatformSection : Scope
 
     public virtual string BreadCrumbName(NavigationPackage package) => "";
 
-    /// <summary>Fills the page, starting in the next frame, and shows it. If that is already in progress, the call only waits for it.</summary>
+    /// <summary>Fills the page and shows it, beginning after this call has returned. If that is already in progress, it does not begin again.</summary>
     /// <param name="loadingTrans">A transient to end when the page is shown.</param>
     /// <returns>A transient that ends when the page is shown.</returns>
     public Transient Show(NavigationPackage package, Transient? loadingTrans)

@@ -8,7 +8,7 @@ namespace Client.Activities.Activities2D.MemoryMatch.Physicals;
 /// <summary>The button that deals new cards. Only games outside the world show it.</summary>
 public sealed class MemoryMatchShuffleButton(Scope scope) : MemoryMatchRestartButton(scope)
 {
-    /// <summary>The vertical position of the button in the World edition, as a fraction of its parent's height.</summary>
+    /// <summary>The vertical position in the World edition, as a fraction of the parent's height. No game there shows the button at present.</summary>
     private const float AnchorYInWorldEdition = 0.8f;
 
     public override object PrefabKey => Templates.ShuffleButton;
