@@ -2,7 +2,7 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>The list of all properties that a set of clips animates. A property's index is its slot in every <see cref="Pose"/>.</summary>
+/// <summary>The list of all properties that a set of clips animates. A property's index is its slot in each <see cref="Pose"/> of this set.</summary>
 internal sealed class ClipSet
 {
     private readonly Dictionary<AnimationClip, int[][]> _slots = [];

@@ -75,7 +75,7 @@ internal sealed class Pose
     }
 
     /// <summary>Brings the weight of each value to 1, and normalises the rotations.</summary>
-    /// <remarks>The layer below adds what is missing, and a larger sum is scaled down.</remarks>
+    /// <remarks>What is missing comes from the pose of the layers below, or from the object's original values. A larger sum is scaled down.</remarks>
     public void Complete(ReadOnlySpan<Vector4> below, int rotationCount)
     {
         for (var slot = 0; slot < _count; slot++)

@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace GameEngine;
 
-/// <summary>The definition of a font in a font table.</summary>
+/// <summary>An entry of <c>fonts.json</c>, which defines a font by its files and fallbacks.</summary>
 internal sealed class FontSource
 {
     /// <summary>The font file, for instance "Roboto-Medium.ttf".</summary>

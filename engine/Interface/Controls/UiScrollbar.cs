@@ -129,7 +129,7 @@ public sealed class UiScrollbar : UiControl, IDrag, IKeyHandler
         InterfaceModule.Current.Scrollbars.Remove(this);
     }
 
-    /// <summary>Returns the pointer's position along the bar, from 0 to 1; null if the event does not move the handle.</summary>
+    /// <summary>Returns the pointer's position along the bar, whose ends are at 0 and 1; null if the event does not move the handle.</summary>
     private float? FractionAt(PointerEvent pointer)
     {
         if (pointer.Button != 0 || !Interactable || UiRect.ScreenToLocal(pointer.Position, pointer.Camera) is not { } point)

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-// Finds the pixels behind which nothing needs to be drawn. An element that is opaque throughout gets a draw call of its own with an opaque
+// Finds the pixels behind which nothing needs to be drawn. A large element that is opaque throughout gets a draw call of its own with an opaque
 // area. A panel with transparent corners stays in a shared draw call, and adds its opaque parts to the hidden areas of the list.
 internal sealed partial class UiPainter
 {
@@ -18,7 +18,7 @@ internal sealed partial class UiPainter
 
     private bool CanHide(in UiClip clip) => canvas.Mode == UiCanvasMode.Camera && _isUpright && clip.Draw.StencilLevel == 0;
 
-    /// <summary>Returns the pixels that a large opaque rectangle hides completely. The result is empty for all other shapes.</summary>
+    /// <summary>Returns the pixels of a large opaque rectangle, the outermost of which may be covered only in part. Empty for all other shapes.</summary>
     private PixelArea OpaqueAreaOf(UiGraphic graphic, Rect box, in UiClip clip)
     {
         var min = Vector2.Max(box.Position, clip.Min);

@@ -76,7 +76,7 @@ public sealed class TeacherPlatformNavigation
 
     public LessonPreview LessonPreview { get; }
 
-    /// <summary>The page of the school's own lessons; null for a school without any.</summary>
+    /// <summary>The page of the school's own lessons; null for a school without any, or if they have not loaded yet.</summary>
     public MyLessonsSection? MyLessonsSection { get; private set; }
 
     /// <summary>Whether the teacher may open the page of the school's own lessons.</summary>

@@ -42,10 +42,10 @@ public sealed class TeacherDashboardText : UiText
     /// <summary>The effective style: the custom style if there is one, otherwise the named style.</summary>
     public TeacherPlatformStyle? TeacherPlatformStyle => _customStyle ?? _tpStyle;
 
-    /// <summary>Whether the text of the key is shown in capitals.</summary>
+    /// <summary>Whether the text of the key is shown in capitals. Not used at present.</summary>
     public bool UseAllCaps { get; set; }
 
-    /// <summary>Updates all texts of a hierarchy to the current language.</summary>
+    /// <summary>Updates the localised texts of a hierarchy to the current language. Texts that code has set stay, and so do all fonts.</summary>
     public static void ReApplyLocalisation(SceneObject root) =>
         root.GetBelow<TeacherDashboardText>(inactiveToo: true).ForEach(static text => text.SetLocalisationText(false));
 

@@ -10,8 +10,8 @@ namespace Tech.FMOD;
 
 /// <summary>Loads a bank of sound events, and unloads it when no scope uses it any more.</summary>
 /// <remarks>
-/// Each user of a bank creates its own instance. The instance that performed the load is registered
-/// and tracks the users; the others only wait for it.
+/// A user that needs a bank before it is loaded creates its own instance. The instance that performs the load is registered
+/// and tracks the users; the others only wait for it. Later users take the registered instance.
 /// </remarks>
 public sealed class FMODBank
 {

@@ -3,7 +3,7 @@ using GameEngine;
 
 namespace Tech.FMOD;
 
-/// <summary>Thrown if the audio system cannot be initialised.</summary>
+/// <summary>Thrown if the audio system cannot be initialised, or only without sound output.</summary>
 public sealed class SystemNotInitializedException(SoundResult result, string location) : Exception(
     $"FMOD Studio initialization failed : {location} : {result} : {result.Text()}")
 {

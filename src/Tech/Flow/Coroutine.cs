@@ -7,7 +7,7 @@ namespace Tech.Flow;
 /// <remarks>
 /// A routine may yield a transient (wait for its end), a whole number (milliseconds), a float (seconds), another
 /// routine, or null (the next frame). The rest of a deleted routine never runs, not even a <c>finally</c>: clean up
-/// in <see cref="Transient.Deleted"/>.
+/// in <see cref="Transient.Deleted"/>. Only a routine that deletes its own coroutine still runs on to its next yield.
 /// </remarks>
 public sealed class Coroutine : Service
 {
@@ -36,7 +36,7 @@ public sealed class Coroutine : Service
             Step();
     }
 
-    /// <summary>Raised before the coroutine runs again. Not used at present.</summary>
+    /// <summary>Raised before the coroutine runs again, except after <see cref="Service.Resume"/> or <see cref="Restart"/>. Not used at present.</summary>
     public event RoutineEventHandler? Resumed;
 
     /// <summary>Raised before the coroutine pauses by itself. Not used at present.</summary>

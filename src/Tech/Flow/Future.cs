@@ -3,7 +3,7 @@ using System;
 namespace Tech.Flow;
 
 /// <summary>A transient that holds a value which arrives later, and ends when it does.</summary>
-/// <remarks>A future that is deleted with its owner never gets a value; check <see cref="Available"/> where that can happen.</remarks>
+/// <remarks>A future can end without a value, for example when its owner is deleted; check <see cref="Available"/> where that can happen.</remarks>
 public class Future<TVal>(string name = "") : Transient(name)
 {
     /// <summary>Raised when the value arrives, before waiters resume.</summary>

@@ -58,7 +58,7 @@ public sealed class SoundCheck(SoundBuild build)
     {
         var bank = build.BuildEvent(plan);
         var renderer = new SoundRenderer([bank]);
-        // An event whose volume follows a parameter is silent at its default.
+        // An event whose volume follows a parameter may be silent at the parameter's default value.
         if (plan.Template.GainParameter >= 0)
         {
             var parameter = plan.Template.Parameters[plan.Template.GainParameter];

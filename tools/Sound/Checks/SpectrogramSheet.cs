@@ -41,7 +41,7 @@ public sealed class SpectrogramSheet(SoundBuild build)
 
     private const float FontSize = 12;
 
-    // The distances of the title and of the markers' names from the top of their parts to the baseline.
+    // The distances from the top of an area to the baseline of its text: the title, and the markers' names on the waveform.
     private const int TitleBaseline = 13;
     private const int MarkerBaseline = 10;
 
@@ -118,7 +118,7 @@ public sealed class SpectrogramSheet(SoundBuild build)
         }
     }
 
-    /// <summary>Returns a colour from nearly white, for a level of 0, to a strong orange, for 1.</summary>
+    /// <summary>Returns the colour of a level: from nearly white, for 0, through blue and green to a dark gold, for 1.</summary>
     private static SKColor ColourOf(double level) => SKColor.FromHsl((float)(260 - 215 * level), 80, (float)(97 - 50 * level));
 
     /// <summary>Measures the power at each frequency in a window of samples, which may reach over both ends of the sound.</summary>

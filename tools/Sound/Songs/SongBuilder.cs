@@ -16,7 +16,7 @@ public sealed class SongBuilder(EffectCatalog catalog, EffectSynthesizer effects
 
     private readonly AccompanimentSynthesizer _accompaniment = new(catalog, effects);
 
-    /// <summary>Describes everything that a song is made from, apart from its score. The text changes whenever the sound may change.</summary>
+    /// <summary>Describes the performers of a song and the words that its parameters choose. Cache keys also need the score and the loudness.</summary>
     public string Describe(Song song)
     {
         var performers = song.Parts.SelectMany(static part => part.Rows).Select(static row => row.Performer).Distinct().Order(StringComparer.Ordinal);

@@ -5,7 +5,7 @@ namespace WrenfoldTools.Sound;
 /// <summary>Curves that control frequency and level over the course of a sound, whose position runs from 0 to 1.</summary>
 public static class Envelope
 {
-    /// <summary>The frequency at a position between evenly spaced frequencies, which change exponentially.</summary>
+    /// <summary>Returns the frequency at a position. The given ones are spread evenly over the sound, with exponential interpolation between them.</summary>
     public static double FrequencyAt(double[] frequencies, double position)
     {
         if (frequencies.Length == 1)
@@ -14,7 +14,7 @@ public static class Envelope
         return frequencies[index] * Math.Pow(frequencies[index + 1] / frequencies[index], share);
     }
 
-    /// <summary>The level at a position between evenly spaced levels, which change linearly.</summary>
+    /// <summary>Returns the level at a position. The given ones are spread evenly over the sound, with linear interpolation between them.</summary>
     public static double LevelAt(double[] levels, double position)
     {
         if (levels.Length == 1)

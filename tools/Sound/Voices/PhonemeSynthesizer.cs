@@ -83,7 +83,7 @@ internal static class PhonemeSynthesizer
         const double SemivowelSeconds = 0.25;
         const double HeldConsonantSeconds = 0.45;
 
-        // In a group such as "k s", each phoneme takes longer than in ordinary speech.
+        // In a group such as "k s", a phoneme without a rule of its own, here the "s", takes longer than in ordinary speech.
         const double StretchInGroup = 1.5;
         const double ShortestInGroupSeconds = 0.15;
         var isSingle = !phonemes.Contains(' ');

@@ -53,7 +53,7 @@ public sealed class GenericActivityAssetLoader<TActivityData> : ActivityAssetLoa
     /// <param name="voTypes">The types of voices whose recordings are loaded, or null for all.</param>
     public IEnumerator LoadStructures(Type[]? voTypes) => LoadStructures(FindStructure, voTypes);
 
-    /// <summary>Loads one sentence for each word, but no questions.</summary>
+    /// <summary>Loads one sentence for each word, and never chooses a sentence that is itself a question.</summary>
     public IEnumerator LoadNoneQuestionStructures(Type[]? voTypes) => LoadStructures(FindNoneQuestionStructure, voTypes);
 
     public IEnumerator LoadQuestions(Type[]? voTypes)

@@ -5,7 +5,7 @@ using Tech.Engine;
 
 namespace Client.Screens.SetupFlow;
 
-/// <summary>The question whether to sign in, with the error message of the last attempt.</summary>
+/// <summary>The buttons to sign in or to continue without an account, with the error message of the last attempt to sign in.</summary>
 public sealed class AuthPromptPanelContent(Scope scope) : Physical(scope)
 {
     private AuthPromptLayout _layout = null!;

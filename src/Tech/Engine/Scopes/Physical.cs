@@ -362,7 +362,7 @@ public abstract class Physical : Service
         Deleted += _ => Destroy();
     }
 
-    /// <summary>Runs after the object has been instantiated and placed. Overrides must call the base method first.</summary>
+    /// <summary>Runs after the object has been instantiated and placed. Overrides must call the base method.</summary>
     protected virtual void PostInstantiate() => _animator = SceneObject.Get<Animator>();
 
     /// <summary>Destroys the scene object; called automatically when the physical is deleted.</summary>

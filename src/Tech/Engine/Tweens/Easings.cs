@@ -2,7 +2,7 @@ using System;
 
 namespace Tech.Engine.Easing;
 
-/// <summary>Easing curves for a progress from 0 to 1. The in-out curves switch halves at 0.5.</summary>
+/// <summary>Easing curves for a progress from 0 to 1. The in-out curves ease in until 0.5, and out after it.</summary>
 public static class Easings
 {
     /// <summary>The easing curves by name, for <see cref="Interpolate"/>.</summary>

@@ -2,8 +2,8 @@ using System;
 using Tech.Engine.Easing;
 
 // The easing curves of tweens. Each goes from "start" to "end"; "value" is the progress from 0 to 1.
-// The exponential, bounce, back and elastic curves differ slightly from those of Easings, which calculates the
-// polynomial, sine and circular ones.
+// Easings calculates the polynomial, sine and circular curves. Its exponential, bounce and elastic curves differ slightly from those here,
+// and its back curves overshoot much further.
 public sealed partial class Glidex
 {
     private const float Overshoot = 1.70158f;
@@ -11,7 +11,7 @@ public sealed partial class Glidex
     private const float ElasticPeriod = 0.3f;
     private const float ElasticShift = ElasticPeriod / 4;
 
-    /// <summary>The spring's frequency at the start, in half cycles per tween. It rises by <see cref="SpringAcceleration"/> until the end.</summary>
+    /// <summary>The spring's frequency at the start, in half cycles per tween. Its rise adds <see cref="SpringAcceleration"/> half cycles.</summary>
     private const float SpringFrequency = 0.2f;
     private const float SpringAcceleration = 2.5f;
     private const float SpringDamping = 2.2f;

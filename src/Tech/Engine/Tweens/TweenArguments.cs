@@ -9,9 +9,10 @@ namespace Tech.Engine.Tweens;
 /// <summary>Reads a tween's argument table, which has lower-case keys and float numbers.</summary>
 /// <remarks>
 /// All tweens accept "time", "delay", "easetype", "looptype", "name" and "ignoretimescale", and the callbacks "onstart", "onupdate" and
-/// "oncomplete", each with its "params". A callback is an action, or the name of a method of the components of its "target", by default the
-/// object itself. Tweens over a distance or an angle accept "speed", in units or degrees per second, instead of "time". Those to a given position
-/// or rotation accept "islocal", and relative ones "space". Each kind of tween documents its other arguments.
+/// "oncomplete". A callback is an action, or the name of a method of the object's components. "onstartparams" is the parameter of "onstart", and
+/// "onstarttarget" is another object whose components have the method; likewise for the other two callbacks. Tweens over a distance or an angle
+/// accept "speed", in units or degrees per second, instead of "time". Those to a given position or rotation accept "islocal", and relative ones
+/// "space". Each kind of tween documents its other arguments.
 /// </remarks>
 internal sealed class TweenArguments(IDictionary<string, object?> table)
 {

@@ -21,7 +21,7 @@ public sealed class Magnet(MushroomActivity activity) : Ability
     /// <summary>Pulls the next mushroom in range, unless one is still in flight. Called every frame.</summary>
     public void Update()
     {
-        // A mushroom that a classmate takes away in flight cancels its move.
+        // If its mushroom is destroyed on the way, a move is cancelled and never deleted.
         if (_mushroomMove is { IsDeleted: false, IsCanceled: false })
             return;
         foreach (var mushroom in Mushroom.Mushrooms)

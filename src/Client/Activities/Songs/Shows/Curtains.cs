@@ -31,7 +31,8 @@ public sealed class Curtains(Scope scope) : Physical(scope)
         NewScheduleOncef(ClosingSeconds, () => IsOpen = false);
     }
 
-    /// <summary>Closes the curtains and waits for their animation, without changing <see cref="IsOpen"/>. Not used at present.</summary>
+    /// <summary>Closes the curtains and waits for their animation, without changing <see cref="IsOpen"/>.</summary>
+    /// <remarks>Only the default ending of shows calls it, which no show uses at present.</remarks>
     public IEnumerator YieldClose()
     {
         yield return _layout.Animator.PlayTimed(CurtainControllerAnimations.CurtainsClose);

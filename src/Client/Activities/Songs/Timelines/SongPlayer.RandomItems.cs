@@ -53,7 +53,7 @@ public partial class SongPlayer
             list = list[..(end + 1)];
         if (list.AsSpan().IndexOfAnyExcept(SelectorCharacters) is >= 0 and var wrong)
             throw new FormatException("Incorrect Random Item Identifier Specified: " + list[wrong]);
-        // Each entry ends with a mark, so the text after the last mark does not count.
+        // Each entry ends with "|" or "]", so the text after the last of these characters does not count.
         var entries = list.Replace(" ", "").Split('|', ']')[..^1];
         var indices = new List<int>();
         foreach (var entry in entries.Where(static entry => entry.Length > 0))

@@ -16,7 +16,7 @@ public sealed class MonkeyIntroducesSongsActivityHello(UITutorialSpots tutorial,
 
     private const InGameFlags Done = InGameFlags.SongsActivity_PlayerHasCompleted_MonkeyIntroducesSongsActivity;
 
-    /// <summary>Whether the child has never had a song tutorial. Always false in the classroom edition, which stores no flags.</summary>
+    /// <summary>Whether the child has not finished a song tutorial yet. Always false in the classroom edition, which stores no flags.</summary>
     public static bool IsEligible => Pellora.WorldService != null && IsUnseen(Done);
 
     /// <summary>This step asks even after play has been pressed, unless the show is already past the choice.</summary>

@@ -52,7 +52,7 @@ public sealed partial class ActivityPlayer
 
     private void OnActivityMainLoopStarted(ActivityMainLoop mainLoop)
     {
-        // The teacher may have moved on in the same frame.
+        // The activity may have been quit during a restart.
         if (ActivityManager.Instance!.Current is not { IsQuiting: false } activity)
             return;
         if (activity != _currentDigitalActivity)
