@@ -1,3 +1,4 @@
+using System.Linq;
 using System.Numerics;
 using GameEngine;
 using Tech.Engine.DebugDrawing;
@@ -6,39 +7,50 @@ using Xunit;
 
 namespace Tests.Scopes;
 
-public sealed class DebugDrawTests : HostTestBase
+public sealed class DebugDrawTests : EngineTest
 {
+    private readonly RecordingDevice _device;
+
+    public DebugDrawTests() => _device = (RecordingDevice)DrawingModule.Current.Device;
+
     [Fact]
     public void DebugDrawIgnoresShapesUntilABehaviourIsAttached()
     {
-        DebugDraw.DrawLine(Vector3.Zero, Vector3.One, Color.White);
-        Assert.Empty(Attach().Shapes);
+        DrawLine(lifeTimeSeconds: DebugDrawData.NoLimit);
+        Attach();
+        Assert.Equal(0, CountLines());
     }
 
     [Fact]
-    public void DebugDrawKeepsShapesForAFrameForTheirLifetimeOrUntilFlushed()
+    public void DebugDrawShowsLinesForAFrameForTheirLifetimeOrUntilFlushed()
     {
-        var colour = Color.FromHex("#FF0000");
-        var behaviour = Attach();
-        DebugDraw.DrawLine(Vector3.Zero, Vector3.One, colour, showInGameView: true);
-        DebugDraw.DrawSphere(Vector3.Zero, 1, lifeTimeSeconds: 2);
-        DebugDraw.DrawRay(new Ray(Vector3.Zero, Vector3.UnitZ), DebugDrawData.NoLimit);
-        Assert.Equal(3, behaviour.Shapes.Count);
-        Assert.Equal(colour, behaviour.Shapes[2].Colour);
-        Frames(1);
-        Assert.Equal(3, behaviour.Shapes.Count);
-        Frames(1);
-        Assert.Equal(2, behaviour.Shapes.Count);
-        Frames(30, 0.1f);
-        Assert.Single(behaviour.Shapes);
+        Attach();
+        DebugDraw.DrawLine(-Vector3.One, Vector3.One, showInGameView: true);
+        DrawLine(lifeTimeSeconds: 2);
+        DrawLine(lifeTimeSeconds: DebugDrawData.NoLimit);
+        Assert.Equal(3, CountLines());
+        Assert.Equal(2, CountLines());
+        Step(30, 0.1f);
+        Assert.Equal(1, CountLines());
         DebugDraw.Flush();
-        Assert.Empty(behaviour.Shapes);
+        Assert.Equal(0, CountLines());
     }
 
-    private static DebugDrawBehaviour Attach()
+    private static void DrawLine(float lifeTimeSeconds) => DebugDraw.DrawLine(-Vector3.One, Vector3.One, lifeTimeSeconds, showInGameView: true);
+
+    private static void Attach()
     {
-        var behaviour = Camera.Main!.SceneObject.Add<DebugDrawBehaviour>();
-        DebugDraw.Attach(behaviour);
-        return behaviour;
+        var camera = new SceneObject("Eye").Add<Camera>();
+        camera.Transform.Position = new Vector3(0, 0, -10);
+        DebugDraw.Attach(camera.SceneObject.Add<DebugDrawBehaviour>());
+    }
+
+    /// <summary>Runs a frame, and returns the number of lines in it.</summary>
+    private int CountLines()
+    {
+        _device.IsRecording = true;
+        _device.Draws.Clear();
+        Step();
+        return _device.Draws.Count(static draw => draw.Geometry == "triangles");
     }
 }

@@ -12,9 +12,6 @@ public sealed class DebugDrawBehaviour : ScriptComponent
     private readonly List<DebugDrawData> _shapes = [];
     private Material _material = null!;
 
-    /// <summary>The queued shapes, oldest first.</summary>
-    public IReadOnlyList<DebugDrawData> Shapes => _shapes;
-
     public void AddLine(Vector3 from, Vector3 to, Color colour, bool showInGameView, float lifeTimeSeconds) =>
         _shapes.Add(new DebugLineData { From = from, To = to, ShowInGameView = showInGameView, Colour = colour, LifeTimeSeconds = lifeTimeSeconds });
 
@@ -62,7 +59,7 @@ public sealed class DebugDrawBehaviour : ScriptComponent
         if (Get<Camera>() is not { } camera)
             return;
         Gpu.PushMatrices();
-        Gpu.SetPixelMatrix(0, camera.PixelArea.Width, 0, camera.PixelArea.Height);
+        Gpu.SetPixelMatrix(0, camera.Target?.Width ?? Window.Width, 0, camera.Target?.Height ?? Window.Height);
         foreach (var shape in _shapes)
         {
             if (shape is DebugLineData { ShowInGameView: true } line)
@@ -79,9 +76,8 @@ public sealed class DebugDrawBehaviour : ScriptComponent
         // Points behind the camera have no screen position.
         if (start.Z <= 0 || end.Z <= 0)
             return;
-        var corner = new Vector3(camera.PixelArea.Position, 0);
-        var a = start with { Z = 0 } - corner;
-        var b = end with { Z = 0 } - corner;
+        var a = start with { Z = 0 };
+        var b = end with { Z = 0 };
         var line = b - a;
         var side = line.Length() == 0 ? Vector3.UnitX : Vector3.Normalize(new Vector3(-line.Y, line.X, 0)) * (LineWidthPixels / 2);
         _material.Color = data.Colour;
