@@ -32,7 +32,8 @@ public sealed class WordsCommand : ToolCommand
     public override string Name => "words";
 
     public override string Summary =>
-        $"[{Pictures} [WORD...]]: prints how many words each level has for the games of the world, or paints pictures without the words into {PictureFolder}";
+        $"[{Pictures} [WORD...]]: prints how many words each level has for the games of the world, "
+        + $"or paints the pictures of all or some words, without any text, into {PictureFolder}";
 
     public override int Run(string[] arguments)
     {
