@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Globalization;
 using System.Linq;
 using System.Text.Json;
 using GameEngine;
@@ -90,9 +91,30 @@ public sealed class SoundBuild
     }
 
     /// <summary>Builds a song that timelines play, as an Ogg file.</summary>
-    public byte[] BuildClip(Song song) => _cache.Get(
-        $"clip {SoundPacker.DescribeEncoding(BusKind.Music)} {JsonSerializer.Serialize(song, WithFields)}{_songBuilder.Describe(song)}",
-        () => SoundPacker.EncodeMusic(_songBuilder.BuildClip(song, _mix.LoudnessOf("song"))));
+    public byte[] BuildClip(Song song)
+    {
+        var loudness = _mix.LoudnessOf("song");
+        var encoding = SoundPacker.DescribeEncoding(BusKind.Music);
+        var description = string.Create(
+            CultureInfo.InvariantCulture,
+            $"clip {loudness} {encoding} {JsonSerializer.Serialize(song, WithFields)}{_songBuilder.Describe(song)}");
+        return _cache.Get(description, () => SoundPacker.EncodeMusic(_songBuilder.BuildClip(song, loudness)));
+    }
+
+    /// <summary>Creates a renderer that plays an event at its full volume.</summary>
+    /// <param name="bank">A bank with the event, see <see cref="BuildEvent"/>.</param>
+    public static SoundRenderer CreateRenderer(EventPlan plan, byte[] bank)
+    {
+        var renderer = new SoundRenderer([bank]);
+        // An event whose volume follows a parameter may be silent at the parameter's default value.
+        if (plan.Template.GainParameter >= 0)
+        {
+            var parameter = plan.Template.Parameters[plan.Template.GainParameter];
+            renderer.At(0, instance => instance.SetParameterByName(parameter.Name, parameter.Maximum));
+        }
+
+        return renderer;
+    }
 
     /// <summary>Copies a part whose sounds have new indices.</summary>
     private static BankPart Reindex(BankPart part, int[] newIndices) => part with

@@ -57,14 +57,7 @@ public sealed class SoundCheck(SoundBuild build)
     private (string Line, string? Fault) Measure(EventPlan plan)
     {
         var bank = build.BuildEvent(plan);
-        var renderer = new SoundRenderer([bank]);
-        // An event whose volume follows a parameter may be silent at the parameter's default value.
-        if (plan.Template.GainParameter >= 0)
-        {
-            var parameter = plan.Template.Parameters[plan.Template.GainParameter];
-            renderer.At(0, instance => instance.SetParameterByName(parameter.Name, parameter.Maximum));
-        }
-
+        var renderer = SoundBuild.CreateRenderer(plan, bank);
         var loopFrames = plan.IsLoop && plan.Song == null ? BankFile.Read(bank).Events[0].Parts[0].Length : 0;
         var endlessSeconds = Math.Max(EndlessRenderSeconds, (double)loopFrames / BankFile.Frequency + SecondsAfterSeam);
         var recording = renderer.Render(plan.Event.Id, plan.IsEndless ? endlessSeconds : LongestRenderSeconds);

@@ -56,7 +56,7 @@ public sealed class SpectrogramSheet(SoundBuild build)
         var plans = build.FindAll(filter).Where(static plan => !plan.IsSilent).ToArray();
         if (plans.Length == 0)
             throw new ArgumentException($"The events \"{filter}\" make no sound.");
-        var recordings = Workers.Map(plans, plan => new SoundRenderer([build.BuildEvent(plan)]).Render(plan.Event.Id, LongestSeconds));
+        var recordings = Workers.Map(plans, plan => SoundBuild.CreateRenderer(plan, build.BuildEvent(plan)).Render(plan.Event.Id, LongestSeconds));
         var rows = (plans.Length + Columns - 1) / Columns;
         using var sheet = new SKBitmap(Columns * CellWidth + Margin, rows * CellHeight + Margin);
         using var canvas = new SKCanvas(sheet);
