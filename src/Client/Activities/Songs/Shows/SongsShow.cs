@@ -179,11 +179,15 @@ public abstract class SongsShow : ActivityBeat
         {
             while (_passedMarkers.TryDequeue(out var marker))
             {
-                if (Array.Exists(keys, key => key.ToString() == FMODEventKeyAny || FMODEvent.CheckMarker(marker, key)))
+                if (MatchesAny(marker, keys))
                     yield break;
             }
 
             yield return null;
         }
     }
+
+    // A separate method, because the closure would otherwise be allocated in every frame of the wait.
+    private static bool MatchesAny(string marker, object[] keys) =>
+        Array.Exists(keys, key => key.ToString() == FMODEventKeyAny || FMODEvent.CheckMarker(marker, key));
 }

@@ -81,5 +81,7 @@ public sealed partial class ActivityPlayer
     {
         if (_suspendedForInstructions is { IsDeleted: false, IsSuspended: true } activity)
             activity.Resume();
+        // The reference would keep the finished activity and its assets in memory.
+        _suspendedForInstructions = null;
     }
 }
