@@ -1,4 +1,4 @@
 namespace GameEngine;
 
-/// <summary>Marks the object that authored scenes reserve for a camera's settings. It does nothing itself.</summary>
+/// <summary>Marks an object below a camera, so that the program can find it by this type. It has no settings and no effect.</summary>
 public sealed class VirtualCameraPipeline : ScriptComponent;

@@ -27,7 +27,7 @@ internal static class AuthoredValues
     public static void Register<T>(Func<JToken, T> read) where T : notnull => Readers[typeof(T)] = token => read(token);
 
     /// <summary>Reads a value and loads the assets that it names.</summary>
-    /// <exception cref="FormatException">The text doesn't fit the type.</exception>
+    /// <exception cref="FormatException">The value doesn't fit the type.</exception>
     public static AuthoredValue Read(JToken token, Type type)
     {
         if (token.Type == JTokenType.Null)

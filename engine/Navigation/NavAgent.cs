@@ -81,7 +81,7 @@ public sealed class NavAgent : Component
     /// <summary>The next corner of the path, or the agent's own position if it has arrived.</summary>
     public Vector3 SteeringTarget => IsUnderWay ? _path.CornerList[_nextCorner] : Transform.Position;
 
-    /// <summary>Whether the agent has not yet reached the end of its path.</summary>
+    /// <summary>Whether the agent has a path and has not arrived.</summary>
     internal bool IsUnderWay => _nextCorner < _path.CornerList.Count;
 
     internal bool IsOnLastLeg => _nextCorner == _path.CornerList.Count - 1;
@@ -147,7 +147,7 @@ public sealed class NavAgent : Component
 
     internal void PassCorner() => _nextCorner++;
 
-    /// <summary>Ends the path at the current position.</summary>
+    /// <summary>Marks the agent as arrived, even if it has not reached the end of its path. The path is kept.</summary>
     internal void Arrive()
     {
         _nextCorner = _path.CornerList.Count;

@@ -62,7 +62,7 @@ public sealed class WebTransfer(string method, string address) : IDisposable
     /// <summary>The fraction of the content that has arrived, from 0 to 1.</summary>
     public float Progress => Receiver.GetProgress();
 
-    /// <summary>The response body, including that of an error page.</summary>
+    /// <summary>The response body, including that of an error page. Empty after a success if the <see cref="Receiver"/> does not keep the content.</summary>
     public byte[] Bytes => ActiveReceiver.GetData() ?? [];
 
     /// <summary>The receiver of the current response. Error pages are always kept in memory.</summary>

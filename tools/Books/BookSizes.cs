@@ -50,7 +50,7 @@ internal sealed class BookSizes(BookPropCatalog props, float zoom)
     private const float MaxZoomOfSmallThings = 1.65f;
     private const float SmallThing = 0.62f;
 
-    /// <summary>The greatest zoom of a picture with the sun or the moon. With a larger one, the hills would cover the sky.</summary>
+    /// <summary>The greatest zoom of a picture with something in the sky, such as the sun or a cloud. With a larger one, the hills would cover it.</summary>
     private const float MaxZoomWithSky = 1.1f;
 
     // The greatest width and height of what stands on a page.
@@ -109,7 +109,7 @@ internal sealed class BookSizes(BookPropCatalog props, float zoom)
         return props.IsPerson(item.Name) && !props.IsAdult(item.Name) ? HairShare * SizeOf(item) : 0;
     }
 
-    /// <summary>The distance of an animal's head from its middle in the direction in which it looks.</summary>
+    /// <summary>The distance of an animal's head or a vehicle's front from its middle, in the direction in which it looks.</summary>
     public float HeadOffsetOf(BookItem item, BookTurn turn)
     {
         // Shares of the animal's size. The last one is for a posed animal on four legs, seen from the side.

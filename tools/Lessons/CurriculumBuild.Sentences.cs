@@ -13,7 +13,7 @@ namespace WrenfoldTools.Lessons;
 // Sentences and questions, with a recording for each word that fits into them.
 internal sealed partial class CurriculumBuild
 {
-    /// <summary>The number of words from which a game with gaps takes two wrong ones. The right word may be among them.</summary>
+    /// <summary>The number of words from which the fireworks game takes one or two wrong ones. The right word may be among them.</summary>
     private const int ChoiceCount = 3;
 
     private static readonly string[] Voices = ["Narrator", "Student", "Robot"];
@@ -32,7 +32,7 @@ internal sealed partial class CurriculumBuild
 
     private void AddSentences()
     {
-        // A sentence has a card for each of its words, so units do not share sentences.
+        // The language check shows a card for each word that fits into a sentence, so units do not share sentences.
         var homes = _units
             .SelectMany(static unit => unit.List("words").Select(word => (Word: word, unit.File)))
             .DistinctBy(static home => home.Word)
@@ -53,7 +53,9 @@ internal sealed partial class CurriculumBuild
             _voices.Say("Narrator", UnitQuestion.Prompt, UnitQuestion.Prompt, culture, null);
     }
 
-    /// <summary>Adds the questions that a unit teaches, and then its words' own questions, except those whose words are all in the taught answers.</summary>
+    /// <summary>
+    /// Adds the questions that a unit teaches. Returns them, followed by its words' own questions, except those whose words are all in the taught answers.
+    /// </summary>
     private List<DocumentLink<QuestionDocument>> AddUnitQuestions(
         SheetEntry unit, IEnumerable<(TaughtWord[] Words, DocumentLink<QuestionDocument> Link)> questionsOfWords)
     {
@@ -219,7 +221,7 @@ internal sealed partial class CurriculumBuild
     /// <param name="lexicon">The British pronunciation of a word in the text, if it differs from the American one.</param>
     private string Say(string voice, EnglishText text, string? lexicon)
     {
-        // Some activities find a recording by the American text, whatever is taught.
+        // Some activities find a recording by the text that they show, which can be the American one. Its key exists in both teaching cultures.
         if (text.American != text.British)
         {
             foreach (var culture in Cultures.All)
@@ -253,7 +255,7 @@ internal sealed partial class CurriculumBuild
         return wrong;
     }
 
-    /// <summary>Whether the article before the gap is a gap too, which is too difficult for words of the first levels.</summary>
+    /// <summary>Whether the word before the gap, such as "a" or "my", is a gap too, which is too difficult for words of the first levels.</summary>
     private static bool HasSecondGap(string[] parts, int gap, IReadOnlyList<TaughtWord> words) =>
         gap > 0 && parts[gap - 1] is "a" or "an" or "my" or "the" && !words.Any(static word => word.Row.Level is "Intro" or "A" or "B");
 

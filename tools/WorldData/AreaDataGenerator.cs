@@ -8,7 +8,7 @@ using Tech.General;
 
 namespace WrenfoldTools.WorldData;
 
-/// <summary>Generates the <see cref="AreaData"/> class of an open area.</summary>
+/// <summary>Generates the <see cref="AreaData"/> class of an area that is open for editing.</summary>
 public sealed class AreaDataGenerator
 {
     /// <summary>The folder of the generated classes, relative to the project's top folder.</summary>

@@ -9,6 +9,6 @@ public sealed class SoundCallbackData
     /// <summary>The sound that the program supplies for <see cref="SoundCallbackType.CREATE_PROGRAMMER_SOUND"/>. Without one, the instance stops.</summary>
     public ISoundBuffer? Sound { get; set; }
 
-    /// <summary>The mixer's time at which the marker was reached or the instance ended, in frames; 0 if the program has stopped the instance at once.</summary>
+    /// <summary>The mixer's time at which the marker was reached or the instance ended, in frames; 0 if the instance was stopped at once.</summary>
     internal long Frame { get; set; }
 }

@@ -241,7 +241,7 @@ internal sealed class SoundInstance : ISoundInstance
         return SoundResult.OK;
     }
 
-    /// <summary>Updates the spatialisation, and starts the playhead if everything is ready. It runs before the mixer advances.</summary>
+    /// <summary>Updates the spatialisation, and starts the playhead if everything is ready. Called in each update of the engine.</summary>
     internal void Prepare()
     {
         if (IsStopped)

@@ -168,7 +168,7 @@ public abstract class Area : Scope
         SetVisible(true);
     }
 
-    /// <summary>Hides everything in the area's scene, or shows again what was hidden.</summary>
+    /// <summary>Hides the area's scene, doorways and NPCs, or shows again what was hidden.</summary>
     public void SetVisible(bool visible)
     {
         // A second call to hide must not forget what the first one has hidden.

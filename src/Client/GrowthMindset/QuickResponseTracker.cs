@@ -3,7 +3,7 @@ using GameEngine;
 
 namespace Client.GrowthMindset;
 
-/// <summary>Reserves a place for quick responses among the signs of effort. It judges nothing yet. Not used at present.</summary>
+/// <summary>A tracker for quick responses, which does not judge them yet. Not used at present.</summary>
 public sealed class QuickResponseTracker : ITracker
 {
     public float Weight => 0.43f;

@@ -39,6 +39,7 @@ public abstract partial class Actor(Scope scope, ActorNames actorName) : Interac
 
     public ActorNames ActorName { get; protected set; } = actorName;
 
+    /// <summary>Always idle at present, even while the actor walks or talks, because nothing calls the methods that set another state.</summary>
     public ActorState CurrentState { get; set; }
 
     /// <summary>The controller, which is created when the actor is instantiated.</summary>
@@ -114,6 +115,7 @@ public abstract partial class Actor(Scope scope, ActorNames actorName) : Interac
 
     public virtual void WarpToDefaultTransform() => ActorController.Warp(DefaultTransform);
 
+    /// <summary>Returns the hotspot of the actor. Not used at present.</summary>
     public virtual RuntimeObjectNpcHotspot GetDefaultLocation() => throw new NotImplementedException($"{ActorName} has no spot of its own.");
 
     /// <returns>A transient that ends with the turn; null if the actor turns at once.</returns>

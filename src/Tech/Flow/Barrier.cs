@@ -19,8 +19,8 @@ public sealed class Barrier : Transient
     {
     }
 
-    /// <summary>Creates a barrier from transients, routine functions and running routines. With no live block, it ends when it is yielded.</summary>
-    /// <remarks>A running routine ends with the barrier; a routine function runs in a coroutine that outlives it.</remarks>
+    /// <summary>Creates a barrier from transients, routines and routine functions. With no live block, it ends when it is yielded.</summary>
+    /// <remarks>The barrier starts the routines. A routine ends with the barrier; a routine function runs in a coroutine that outlives it.</remarks>
     public Barrier(params object?[] blocks) : this("barrier")
     {
         foreach (var block in blocks)

@@ -231,7 +231,7 @@ public class Transient
 
     public Future<T> NewFuture<T>() => SetDependant(new Future<T>(TypeName));
 
-    /// <summary>Creates a barrier that ends with the last of some transients, routine functions and running routines.</summary>
+    /// <summary>Creates a barrier that ends with the last of some transients, routines and routine functions. It starts the routines.</summary>
     public Barrier NewBarrier(params object?[] blocks) => SetDependant(new Barrier(blocks));
 
     /// <summary>Creates a dependent service; subscribe to its <see cref="Service.Tick"/> for per-frame work.</summary>

@@ -20,7 +20,8 @@ public static class MathUtility
         throw new ArgumentException("input was not a valid hexstring: " + hex);
     }
 
-    /// <summary>Returns the standard deviation, or 0 for an empty sequence. Not used at present.</summary>
+    /// <summary>Returns the standard deviation, or 0 for an empty sequence.</summary>
+    /// <remarks>Not used at present: only the unused <c>TouchLocationTracker</c> needs it, through the extension method for floats.</remarks>
     public static double StandardDeviation(IEnumerable<double> values)
     {
         var list = values.ToList();

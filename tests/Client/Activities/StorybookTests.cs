@@ -160,7 +160,7 @@ public sealed class StorybookTests : PlayedActivity
         return ScriptPart.LoadDataJSON(new MemoryStream(Encoding.UTF8.GetBytes(text)))!;
     }
 
-    /// <summary>Reads the book, and fails if something flashes up while pages turn or while the book closes.</summary>
+    /// <summary>Reads the book, and fails if the title flashes up after a page turn, or if the picture on the cover flickers while the book closes.</summary>
     private void ReadToTheEnd(StorybookActivity book)
     {
         TurnPage("book-title");

@@ -34,7 +34,7 @@ public abstract class ClassroomTestBase : EndToEndTestBase
         UntilWelcomed();
     }
 
-    /// <summary>Waits until the greeting has left the banner.</summary>
+    /// <summary>Waits until the welcome animation has ended and the banner has shrunk to a bar.</summary>
     protected void UntilWelcomed() => Until(static () => Navigation.Banner is { CurrentDisplay: Banner.DisplayType.Banner, IsIdle: true });
 
     /// <summary>Taps an object, and waits for the navigation that follows.</summary>

@@ -70,7 +70,7 @@ public abstract class ActivityAutoplayTestBase : WorldAutoplayTestBase
         return sequence;
     }
 
-    /// <summary>Starts an activity in its own area, with the words that a launcher would choose.</summary>
+    /// <summary>Starts an activity, in its own area if it has one, with the words that a launcher would choose.</summary>
     private ActivitySequence StartActivity(EngineActivityType type, LearningCategory? category)
     {
         TravelToDoorway(WorldAreaData.Global.DoorwayToBedroom);

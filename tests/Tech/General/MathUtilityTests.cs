@@ -5,6 +5,7 @@ using Xunit;
 
 namespace Tests.General;
 
+/// <summary>Tests <c>MathUtility</c> and the arithmetic methods of <c>Extensions</c>.</summary>
 public sealed class MathUtilityTests : FlowTestBase
 {
     [Theory]

@@ -23,7 +23,7 @@ internal sealed class LayoutTable
 
     public static LayoutTable Read(ContentContext context) => new(context.ReadJson<Table>(File));
 
-    /// <summary>The object trees of all templates and scenes that the program loads, one for each asset.</summary>
+    /// <summary>The object trees of the templates and scenes that have layout classes and that the program loads, one for each asset.</summary>
     public IReadOnlyList<Sketch> Sketches(KeyTable keys)
     {
         var sketches = new SortedDictionary<string, Sketch>(StringComparer.Ordinal);

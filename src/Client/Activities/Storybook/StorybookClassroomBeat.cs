@@ -30,14 +30,14 @@ public sealed class StorybookClassroomBeat : StorybookPlatformBeat
         var book = _storybook.Value.Transform;
         Activity.ActivityCamera!.SetCamera(GetZoomedCamera(book.Forward, book.Position), LerpMode.Snap);
 
-        // The table hangs far behind the book, and the world must not stand in front of it.
+        // Only the book and the table behind it are to be seen.
         SetCullingMask();
         yield break;
     }
 
     public override Transient CameraCleanup() => DeletedTransient();
 
-    /// <summary>Does nothing yet: the book still closes on its table. The mask is put back when this beat is deleted.</summary>
+    /// <summary>Does nothing, because the book still has to close on its table. The mask is put back when this beat is deleted.</summary>
     public override void RestoreCullingMask()
     {
     }

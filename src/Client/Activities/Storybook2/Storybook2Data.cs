@@ -6,7 +6,7 @@ using Tech.Flow;
 
 namespace Client.Activities.Storybook2;
 
-/// <summary>One spread of a level book: a picture across both pages, and the text of each page.</summary>
+/// <summary>One spread of a level book or a book from the web: a picture across both pages, and the text of each page.</summary>
 public sealed class Storybook2Data
 {
     public Storybook2Data()

@@ -10,7 +10,7 @@ using Tech.General;
 namespace Tech.Engine;
 
 /// <summary>Loads one part of the running program and owns everything that it adds to the scene, destroying it all when deleted.</summary>
-/// <remarks>Loading begins in the frame after construction, when all constructors have run.</remarks>
+/// <remarks>Loading begins with the next <see cref="Transient.StepAll"/>, when all constructors have run.</remarks>
 public abstract class Scope : Service
 {
     private static readonly List<Scope> ActiveScopeList = [];
@@ -170,7 +170,7 @@ public abstract class Scope : Service
         return barrier;
     }
 
-    /// <summary>Adds a physical to the scope; called by the physical's constructor.</summary>
+    /// <summary>Adds a physical to the scope. Physicals call this themselves when they are constructed or cloned.</summary>
     public void Add(Physical physical)
     {
         _physicals.Add(physical);
@@ -204,7 +204,7 @@ public abstract class Scope : Service
     /// <summary>Makes the scope destroy an object when the scope ends.</summary>
     public void AddSceneObject(EngineObject sceneObject) => _sceneObjects.Add(sceneObject);
 
-    /// <summary>Returns the parent of all the scope's objects.</summary>
+    /// <summary>Returns the scope's root object. The objects that the scope creates are placed below it, except those on the canvas.</summary>
     public SceneObject GetParentSceneObject() => _parentSceneObject.Exists()
         ? _parentSceneObject
         : throw new InvalidOperationException("Scope SceneObject is null (or destroyed): " + this);

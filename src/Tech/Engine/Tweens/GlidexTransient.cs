@@ -1,4 +1,5 @@
 using Tech.Flow;
 
-/// <summary>Ends with its tween. Deleting it stops the tween; a tween that is replaced, or whose object is destroyed, cancels it.</summary>
+/// <summary>The transient of a tween. It ends when the tween ends, and deleting it stops the tween.</summary>
+/// <remarks>If another tween replaces this one, or its object is destroyed, the transient is cancelled instead.</remarks>
 public sealed class GlidexTransient : Transient;

@@ -51,7 +51,7 @@ public static class SphinxModelFiles
         return null;
     }
 
-    /// <summary>Copies the model files into the program's own folder, except those that are already there and match the manifest.</summary>
+    /// <summary>Copies the model files to the folder for saved data, except those that are already there and match the manifest.</summary>
     /// <remarks>Nothing reads the copies at present. They are meant for Android, where the originals lie inside the application package.</remarks>
     /// <returns>A message for each failure.</returns>
     public static IEnumerable<string> Copy(string source, string target, string manifest)

@@ -11,6 +11,7 @@ public sealed class ClientLog
 
     public string? DeviceUniqueId { get; set; }
 
+    /// <summary>The version number of the build, not the build ID of its manifest.</summary>
     public string? BuildId { get; set; }
 
     public string? UserId { get; set; }

@@ -12,7 +12,10 @@ using Velmont.Curriculum.Data.Documents;
 namespace Client.Entities.ActivityLauncher.Requirements;
 
 /// <summary>Requires that a certain voice has recorded the first sentence that a word fits.</summary>
-/// <remarks>An activity may choose a later sentence. In the curriculum, a voice that has recorded one sentence of a word has recorded all of them.</remarks>
+/// <remarks>
+/// An activity may choose a later sentence. In the curriculum, the narrator and the student have recorded all sentences of a word, but the robot only the
+/// first. An activity with the robot's voice must therefore use the first.
+/// </remarks>
 public sealed class RequireStructureVoiceOver(Type voiceOverType) : ActivityRequirement
 {
     public Type VoiceOverType { get; } = voiceOverType;

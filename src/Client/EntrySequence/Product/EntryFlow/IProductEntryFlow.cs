@@ -3,8 +3,8 @@ using System.Collections;
 namespace Client.EntrySequence.Product.EntryFlow;
 
 /// <summary>
-/// The steps that lead into an edition. Each run creates a new flow and calls <see cref="Initialize"/>,
-/// <see cref="CreateApplicationRuntime"/> and <see cref="EnterAppSequence"/> once, in that order.
+/// The steps that lead into an edition. Each run of <see cref="EnterApplicationSequence"/> creates a new flow and calls
+/// <see cref="Initialize"/>, <see cref="CreateApplicationRuntime"/> and <see cref="EnterAppSequence"/> once, in that order.
 /// </summary>
 public interface IProductEntryFlow
 {
@@ -15,6 +15,6 @@ public interface IProductEntryFlow
     /// <summary>A routine that creates and loads the main screen.</summary>
     IEnumerator CreateApplicationRuntime();
 
-    /// <summary>A routine that opens the main screen, after any entry screens. If the program must restart, <see cref="Result"/> says so afterwards.</summary>
+    /// <summary>A routine that leads through any entry screens to the main screen. If the program must restart, <see cref="Result"/> says so.</summary>
     IEnumerator EnterAppSequence();
 }

@@ -123,7 +123,7 @@ public sealed class VoiceInput(MonsterActivity activity) : IInput(activity)
 
         var spell = Prompt.SetDependant(_voiceAnswerMaster.Clone());
 
-        // The master may have been frozen for the tutor's question, and a clone starts in its master's state.
+        // The master may have been suspended during the tutor's question, and a clone starts in its master's state.
         spell.Resume();
         while (Activity.ActivitySequence.IsSuspended)
             yield return null;

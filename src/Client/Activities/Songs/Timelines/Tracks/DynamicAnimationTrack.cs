@@ -10,7 +10,7 @@ public sealed class DynamicAnimationTrack : TimelineTrack
 
     public override Type ClipType => typeof(DynamicAnimationClip);
 
-    /// <summary>The mixer of the current run; null while the timeline is not playing.</summary>
+    /// <summary>The mixer of the current run, also while the timeline is paused; null before the timeline plays and after it has stopped.</summary>
     private DynamicAnimationMixer? Mixer => _latestMixer is { IsValid: true } ? (DynamicAnimationMixer)_latestMixer.Behaviour : null;
 
     public override Playable CreateTrackMixer(TimelineGraph graph, SceneObject owner, int inputCount)
