@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Collections.Generic;
 using Client.Areas;
+using Client.Dialogue;
 using Client.EditorWorldData;
 using Client.Physicals.Characters;
 using Client.Stories;
@@ -51,14 +52,6 @@ public sealed class BulldogWanderingAround(Area areaScope, NPC npc) : NPCWanderi
         Play(ActorAnimations.Default);
     }
 
-    public override void Interact(Actor actor)
-    {
-        // Otherwise he would continue to cook, or fall asleep, during the dialogue.
-        _chore?.Delete();
-        Play(ActorAnimations.Default);
-        base.Interact(actor);
-    }
-
     /// <summary>Puts the tools for a cooking animation into the left (A) and right (B) hand. Call it only during a chore, whose end removes them.</summary>
     public Pair<Physical?, Physical?> CreateBulldogProps(Animation animation)
     {
@@ -67,6 +60,14 @@ public sealed class BulldogWanderingAround(Area areaScope, NPC npc) : NPCWanderi
             return new(Hold(_pan, layout.LeftHand), Hold(_spoon, layout.RightHand));
         var cuts = animation == Moves.CookingIdle2 || animation == Moves.CookingIdle4;
         return new(null, cuts ? Hold(_knife, layout.RightHand) : null);
+    }
+
+    protected override void BeginDialogue(DialogueSequence dialogue)
+    {
+        // Otherwise he would continue to cook, or fall asleep, during the dialogue.
+        _chore?.Delete();
+        Play(ActorAnimations.Default);
+        base.BeginDialogue(dialogue);
     }
 
     protected override IEnumerator StartInternal()

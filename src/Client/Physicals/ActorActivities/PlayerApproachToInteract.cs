@@ -62,7 +62,7 @@ public abstract class PlayerApproachToInteract(Area areaScope, NPC npc) : NPCBeh
         Radar?.Suspend();
         SetNPCEffectAppeared(false);
         if (StoryThread.GetCurrentDialogueForActor(Npc.ActorName) is { } dialogue)
-            DialogueManager.Instance!.RunDialogue(dialogue);
+            BeginDialogue(dialogue);
     }
 
     /// <summary>Hides the effect, or shows it if the NPC has a dialogue and no activity is running.</summary>
@@ -106,6 +106,8 @@ public abstract class PlayerApproachToInteract(Area areaScope, NPC npc) : NPCBeh
     /// <summary>Lets the player move again.</summary>
     /// <param name="lerpMode">Not used: the camera does not move.</param>
     public void CameraRevert(LerpMode lerpMode) => GameWorldRuntime.Player.Controller.DenialOfMoving = false;
+
+    protected virtual void BeginDialogue(DialogueSequence dialogue) => DialogueManager.Instance!.RunDialogue(dialogue);
 
     /// <summary>Not used at present.</summary>
     protected virtual void OnPlayerInteractActor()

@@ -80,7 +80,7 @@ public sealed class StaticBasedBehaviours(Area area) : StudentBehaviours(area)
             {
                 NonTraversalActivity.Hackysack => new StudentHackysack(Area, student, spot),
                 NonTraversalActivity.Yoyo => new StudentYoyo(Area, student, spot),
-                NonTraversalActivity.Picnic => new StudentPicnic(Area, student, spot, sfxEnabled: !IsPicnic(spot)),
+                NonTraversalActivity.Picnic => new StudentPicnic(Area, student, spot, sfxEnabled: student == group[0], bringsCloth: !IsPicnic(spot)),
                 NonTraversalActivity.SittingBench => new StudentSittingBench(Area, student, Rand.PopRandom(places)),
                 NonTraversalActivity.LeaningWall => new StudentLeaningWall(Area, student, Rand.PopRandom(places)),
                 _ => null,

@@ -8,8 +8,10 @@ using Moves = Client.Animations.World.Physicals.Actors.Player.StudentAnimControl
 namespace Client.Physicals.StudentActivities;
 
 /// <summary>Makes a student sit at a picnic, which the player can join.</summary>
-/// <param name="sfxEnabled">Whether this student brings the cloth of the picnic.</param>
-public sealed class StudentPicnic(Area area, Student student, RuntimeObjectCrowdSpot spot, bool sfxEnabled) : StudentInvitingPlayer(area, student, spot)
+/// <param name="sfxEnabled">Whether this student holds the <see cref="PicnicSFX"/>.</param>
+/// <param name="bringsCloth">Whether this student brings the cloth of the picnic.</param>
+public sealed class StudentPicnic(Area area, Student student, RuntimeObjectCrowdSpot spot, bool sfxEnabled, bool bringsCloth)
+    : StudentInvitingPlayer(area, student, spot)
 {
     private static readonly Animation[] SittingDown =
         [Moves.IdleSittingTransition11, Moves.IdleSittingTransition21, Moves.IdleSittingTransition31, Moves.IdleSittingTransition41];
@@ -18,14 +20,7 @@ public sealed class StudentPicnic(Area area, Student student, RuntimeObjectCrowd
 
     protected override IEnumerator StartInternal()
     {
-        if (!sfxEnabled)
-        {
-            yield return base.StartInternal();
-            yield break;
-        }
-
-        yield return Run.NewBarrier(base.StartInternal(), LayCloth(), LoadMaster(static scope => new PicnicSFX(scope)));
-        PlaceIntoPropbone(AreaScope.CloneMaster<PicnicSFX>(), Student);
+        yield return Run.NewBarrier(base.StartInternal(), bringsCloth ? LayCloth() : null, sfxEnabled ? TakeSFX() : null);
     }
 
     protected override IEnumerator RunFunStuffInternal()
@@ -48,6 +43,12 @@ public sealed class StudentPicnic(Area area, Student student, RuntimeObjectCrowd
                 PlayAny(Sitting, player);
         });
         InteractiveWorldObserver.Report(InteractiveWorldObserver.Action.JoinPicnic, null);
+    }
+
+    private IEnumerator TakeSFX()
+    {
+        yield return LoadMaster(static scope => new PicnicSFX(scope));
+        PlaceIntoPropbone(AreaScope.CloneMaster<PicnicSFX>(), Student);
     }
 
     private IEnumerator LayCloth()
