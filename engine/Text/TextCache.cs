@@ -6,14 +6,14 @@ namespace GameEngine;
 /// <summary>Caches the layout of plain texts for callers that draw the same text in every frame.</summary>
 internal sealed class TextCache
 {
-    private const int MinUnusedEntries = 256;
+    private const int NewEntriesBeforeClean = 256;
 
     /// <summary>A text is removed if it was not used in this number of rounds, each with as many calls as there are texts.</summary>
     private const int KeptRounds = 2;
 
     private readonly Dictionary<Key, Entry> _entries = [];
     private readonly List<Key> _unused = [];
-    private int _cleanAtCount = MinUnusedEntries;
+    private int _cleanAtCount = NewEntriesBeforeClean;
     private int _calls;
 
     /// <summary>Returns the size of a text that is not wrapped.</summary>
@@ -61,7 +61,7 @@ internal sealed class TextCache
         foreach (var key in _unused)
             _entries.Remove(key);
         _unused.Clear();
-        _cleanAtCount = _entries.Count + MinUnusedEntries;
+        _cleanAtCount = _entries.Count + NewEntriesBeforeClean;
     }
 
     private readonly record struct Key(string Text, float Size, Vector2 Room, UiAlignment Alignment, bool Wraps);
