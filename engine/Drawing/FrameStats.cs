@@ -10,7 +10,7 @@ public static class FrameStats
     private static TimeSpan _uploading;
     private static TimeSpan _inDevice;
 
-    /// <summary>The number of draw calls of cameras and overlays, without those for shadow maps.</summary>
+    /// <summary>The number of draw calls of cameras and overlays, without those for the sky, sprite masks and shadow maps.</summary>
     public static int Draws { get; private set; }
 
     /// <summary>The number of triangles in those draw calls.</summary>

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace GameEngine;
 
-/// <summary>Tells where a text may be broken into lines: after spaces, and between Chinese and Japanese characters.</summary>
+/// <summary>Tells where a text may be broken into lines: after spaces, and before and after Chinese and Japanese characters.</summary>
 internal static class LineBreaks
 {
     /// <summary>Closing punctuation and small kana, which must not begin a line.</summary>

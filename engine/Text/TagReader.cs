@@ -154,7 +154,7 @@ internal sealed class TagReader
         return true;
     }
 
-    /// <summary>Reads the id of a link, and returns the length of its tag. A quoted id may contain any characters, even tags.</summary>
+    /// <summary>Reads the id of a link, and returns the length of its tag. A quoted id ends only at <c>"&gt;</c>, so it may contain tags.</summary>
     private int OpenLink(ReadOnlySpan<char> text, int idStart, int end)
     {
         var id = text[idStart..end].Trim();

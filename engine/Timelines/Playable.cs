@@ -40,7 +40,7 @@ public sealed class Playable
     /// <summary>Whether the timeline is paused. Only the value of the root has an effect, and setting it calls no behaviour.</summary>
     public bool IsPaused { get; set; }
 
-    /// <summary>Whether the timeline has ended. Only the value of the root has an effect: setting it ends the timeline.</summary>
+    /// <summary>Whether the timeline holds its last frame, or has been ended by setting this. Only the value of the root has an effect.</summary>
     public bool IsDone { get; set; }
 
     public int InputCount => _inputs.Length;

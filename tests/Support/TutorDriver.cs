@@ -18,7 +18,7 @@ namespace Tests.Support;
 /// <summary>Sets up tutorials in an end-to-end test, records what the player hears, and speaks into the microphone.</summary>
 public sealed class TutorDriver(EndToEndTestBase test)
 {
-    /// <summary>The names of all sound events since <see cref="EnterHub"/>.</summary>
+    /// <summary>The names of all sound events that have been created since <see cref="EnterHub"/>, including those that have not been played.</summary>
     public List<string> Heard { get; } = [];
 
     /// <summary>The numbers of the lines that the tutor has spoken in a game, separated by spaces.</summary>

@@ -8,7 +8,8 @@ using SkiaSharp;
 
 namespace WrenfoldTools.Content;
 
-/// <summary>Adds the text and image files below <c>content/assets</c> to the pack. A file's path there, without its extension, is the asset's path.</summary>
+/// <summary>Adds the text and image files below <c>content/assets</c> to the pack.</summary>
+/// <remarks>An asset's path is that of its file there, without the ending, such as ".png" or ".template.json".</remarks>
 public sealed class AssetStep : IContentStep
 {
     /// <summary>The asset types of JSON files with a special ending. All other texts become text assets.</summary>

@@ -64,7 +64,7 @@ internal sealed unsafe class GlTexture(GL gl, GlRetired retired, bool isStraight
     /// <summary>Allocates the storage of a render texture.</summary>
     public void Allocate(RenderTexture texture)
     {
-        // Windows have the order BGRA too, so a software renderer can draw into both with the same machine code.
+        // A texture without alpha has the window's order, BGRA, so that a software renderer can draw into both with the same machine code.
         var (inner, channels) = texture.Format == RenderTextureFormat.Argb32
             ? (InternalFormat.Rgba8, PixelFormat.Rgba)
             : (InternalFormat.Rgb8, PixelFormat.Bgra);

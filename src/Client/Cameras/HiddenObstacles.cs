@@ -10,7 +10,7 @@ public sealed class HiddenObstacles
 {
     private readonly List<Renderer> _renderers = [];
 
-    /// <summary>Hides the obstacles that are nearer to a camera than a distance in metres. They go on with what they do.</summary>
+    /// <summary>Hides the obstacles within a distance of a camera, in metres. Only their renderers are disabled, so their actions continue.</summary>
     public void Hide(IEnumerable<Physical> obstacles, Vector3 camera, float distance)
     {
         foreach (var obstacle in obstacles)

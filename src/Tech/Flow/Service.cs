@@ -38,7 +38,7 @@ public class Service : Transient
         StopService();
     }
 
-    /// <summary>Suspends this service until the next <see cref="Resume"/> of <paramref name="owner"/>. Not used at present.</summary>
+    /// <summary>Suspends this service until <paramref name="owner"/>, which must be suspended too, is resumed. Not used at present.</summary>
     public virtual void Suspend(Service owner)
     {
         Suspend();

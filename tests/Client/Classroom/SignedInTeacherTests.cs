@@ -143,7 +143,7 @@ public sealed class SignedInTeacherTests : SignedInClassroomTestBase
         Assert.True(Shows("2 / 2"));
         Assert.True(Shows("Herons"));
         Assert.False(Shows("Robins"));
-        // The tab lies below the list of classes, and a tap beside the list closes it.
+        // The tab is outside the list of classes, and a tap outside the list closes it.
         Tap("TabButtons/Support");
         Settle();
         Assert.Null(TeacherPlatform.CurrentClass);

@@ -137,7 +137,7 @@ public sealed class TimelineTests : EngineTest
         reactions.Add("later").Raised += () => _trace.Add("later!");
         _director.Play();
         Step(10, 0.125f);
-        // The marker "later" lies behind the jump, so it is reached only after the last one.
+        // The marker "later" comes after the end of the clip, from which the time jumps back. So it is reached only after the last jump.
         _trace.AssertAndClear(
             "loop created", "loop started",
             "loop play", "loop frame", "begin!", "loop pause",

@@ -52,7 +52,7 @@ public sealed class SpeechRecognitionTests : SpeechTestBase
         Assert.DoesNotContain(Recognition.Process(clip, others)!, result => Recognition.GetSpeakingAccuracy(word, [result]) > 0.6f);
     }
 
-    /// <summary>One decoder hears all sentences, because it adapts to the speaker and must not lose the next ones.</summary>
+    /// <summary>The same decoder hears all sentences. It adapts to each of them, which must not make it misunderstand the later ones.</summary>
     /// <param name="hertz">The pitch of the child's voice.</param>
     /// <param name="formantShift">The factor by which the formants are higher than those of an adult.</param>
     [Theory]

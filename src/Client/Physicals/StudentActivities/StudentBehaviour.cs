@@ -22,14 +22,14 @@ public abstract class StudentBehaviour : ActorBehaviour
 
     public Student Student { get; }
 
-    /// <summary>Returns a point on the navmesh at a distance from a position, in a random direction.</summary>
+    /// <summary>Returns a point at a distance from a position, in a random direction, and moves it onto the navmesh if that is nearby.</summary>
     public static Vector3 GetRandomSurroundingPosition(Vector3 position, float range)
     {
         var (sin, cos) = MathF.SinCos(Rand.NextFloat(MathF.Tau));
         return OnNavMesh(position + new Vector3(cos, 0, sin) * range);
     }
 
-    /// <summary>Returns a copy of a transform, moved to a random point on the navmesh at a distance from it.</summary>
+    /// <summary>Returns a copy of a transform, moved to a position from <see cref="GetRandomSurroundingPosition"/>.</summary>
     public static GeTransform Surrounding(GeTransform transform, float range) =>
         new(GetRandomSurroundingPosition(transform.Position, range), transform.Rotation, transform.Scale);
 

@@ -101,7 +101,7 @@ public sealed class RewardHatSequence(OutfitData hatAData, OutfitData? hatBData,
         player.WorldActivity = tryingOn;
         tryingOn.Deleted += _ => player.WorldActivity = null;
         player.SetPlayerOutlineActive(false);
-        // The hat moves are also states of the spell game's controller.
+        // The animator controller of the monster game also contains the hat animations.
         yield return player.Controller.PushAnimatorController(Client.Assets.World.Physicals.Actors_.Player.StudentSpellfightingAnimController);
 
         RewardedPlayer.Play(KidMoves.HatChooseEnter, EnterCrossfadeSeconds);

@@ -8,7 +8,7 @@ using Tech.General;
 
 namespace Tech.Pellora.Browser;
 
-/// <summary>Listens on a local port for the browser's redirect after sign-in, and tells the user to return to the program.</summary>
+/// <summary>Listens on a local port for the browser's redirect after sign-in or sign-out, and tells the user to return to the program.</summary>
 public sealed class LoopbackHttpListener : IDisposable
 {
     private const int DefaultTimeoutSeconds = 300;

@@ -18,7 +18,7 @@ public sealed class HesitationHand : Service
     private bool _hasBeenTouched;
 
     /// <param name="scope">The scope in which the hand is loaded.</param>
-    /// <param name="isWaitingForChild">Whether nothing goes on until the child taps something. Called in each frame.</param>
+    /// <param name="isWaitingForChild">Whether nothing goes on until the child taps something. Called at most once in each frame.</param>
     /// <param name="point">Shows a gesture and returns it, or returns null if there is nothing to point at.</param>
     public HesitationHand(Scope scope, Func<bool> isWaitingForChild, Func<TutorialHand, Transient?> point) : base(nameof(HesitationHand))
     {

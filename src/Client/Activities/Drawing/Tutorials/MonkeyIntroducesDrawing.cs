@@ -5,7 +5,7 @@ using ActivityGameState = Client.Activities.Drawing.DrawingActivity.ActivityGame
 
 namespace Client.Activities.Drawing.Tutorials;
 
-/// <summary>The step in which the tutor explains the art class with the first painting.</summary>
+/// <summary>The step in which the tutor explains the art class, using the next painting as an example.</summary>
 public sealed class MonkeyIntroducesDrawing(UITutorialSpots tutorial, DrawingActivity activity) : TapToListen(tutorial, activity)
 {
     private const InGameFlags Done = InGameFlags.DrawingActivity_PlayerHasCompleted_MonkeyIntroducesDrawing;

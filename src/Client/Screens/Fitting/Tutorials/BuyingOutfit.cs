@@ -19,13 +19,13 @@ public sealed class BuyingOutfit : FittingStep
 {
     public const InGameFlags Key = InGameFlags.FittingTutorial_DidBuyOutfit;
 
-    /// <summary>The time between the choice of an outfit and the hint to buy it.</summary>
+    /// <summary>The time before the hint to buy an outfit that is already selected when the hand would point at one.</summary>
     private const int BuyHintDelayMs = 1000;
 
     /// <summary>The time until the next attempt if no outfit on sale is visible.</summary>
     private const int RetryDelayMs = 1000;
 
-    /// <summary>The offset in canvas units that keeps the hand from covering the price.</summary>
+    /// <summary>The position of the hand relative to the middle of an outfit's slot, in canvas units.</summary>
     private static readonly Vector3 HandOffset = new(8, -6, 0);
 
     /// <summary>Points at the upper part of the button, because the hand would otherwise reach below the screen.</summary>
@@ -149,7 +149,7 @@ public sealed class BuyingOutfit : FittingStep
         Listeners.OnScroll(View.Layout.GenericScrollRectSnap, HideHand, () => _hand!.Delete());
     }
 
-    /// <summary>Scrolls to a page automatically, but not again until another tab is opened while the hand points at an outfit.</summary>
+    /// <summary>Scrolls to a page, but only in the first call. Opening another tab while the hand points at an outfit allows it once more.</summary>
     private IEnumerator ScrollTo(int page, Func<bool> hasArrived)
     {
         var pager = View.Layout.GenericScrollRectSnap;
