@@ -69,7 +69,8 @@ internal sealed class PassRenderer(DrawingModule module, IGraphicsDevice device)
     private void DrawReduced(CameraPass pass, ViewValues view)
     {
         // The last frame would otherwise be presented only after this view has been drawn.
-        WindowModule.Current.PresentFrame();
+        using (new DeviceTimer())
+            WindowModule.Current.PresentFrame();
         var reduced = ReducedView.GetTarget(pass.Area);
         device.SetTarget(reduced, new PixelArea(0, 0, reduced.Width, reduced.Height));
         device.Clear(null);
