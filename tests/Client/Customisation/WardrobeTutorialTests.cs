@@ -1,4 +1,5 @@
 using System;
+using Client.Activities;
 using Client.Areas;
 using Client.Screens.Fitting;
 using Tests.Support;
@@ -57,6 +58,20 @@ public sealed class WardrobeTutorialTests : EndToEndTestBase
         Tap("ButtonExit");
         ShotAfter("wardrobe-again", seconds: 8);
         Find("BedroomTutorial/TutorialHand/Tapping");
+    }
+
+    [Fact]
+    public void WardrobeShowsNoHandWhileAnOutfitIsTriedOn()
+    {
+        World.GoTo(AreaNames.Bedroom);
+        SetFlags(Steps);
+        _wardrobe.Open(coins: 10_000);
+        Tap("IconGroupHeader/Top");
+        Wait(GlobalActivitySettings.HesitationSeconds + 2);
+        Assert.NotEmpty(All("TutorialHand/Tapping"));
+        Tap(WardrobeDriver.OnSale.SceneObject);
+        Wait(GlobalActivitySettings.HesitationSeconds);
+        WaitChecking(seconds: 2, static () => Assert.Empty(All("TutorialHand/Tapping")));
     }
 
     [Fact]

@@ -117,7 +117,8 @@ public sealed partial class FittingScreen(FittingScreen.Mode mode) : Screen
         _tutorial.Instantiate();
         SetDependant(new HesitationHand(
             this,
-            isWaitingForChild: () => ScreenManager.Current == this && !_hasLeft,
+            // While an outfit is tried on, the buy button invites a tap, and the exit button is hidden.
+            isWaitingForChild: () => ScreenManager.Current == this && !_hasLeft && Interface.Layout.ExitButton.SceneObject.Active,
             point: hand => hand.Gesture2D(TutorialHand.GestureType.Tapping, Interface.Layout.ExitButton.SceneObject, follow: true)));
     }
 
