@@ -24,7 +24,7 @@ public sealed partial class BackendHost : IDisposable
     private const string Location =
         """{"status":"success","country":"Utopia","countryCode":"UT","region":"01","city":"Here","timezone":"UTC","query":"127.0.0.1"}""";
 
-    /// <summary>The titles of the web pages that the program opens, by path.</summary>
+    /// <summary>The titles of the web pages that the program opens or links to, by path.</summary>
     private static readonly Dictionary<string, string> Pages = new()
     {
         [""] = "Wrenfold",

@@ -19,7 +19,7 @@ using ParameterType = Client.Activities.Songs.Shows.Hello.HelloShowConst.Paramet
 
 namespace WrenfoldTools.Songs;
 
-/// <summary>Checks that the Hello and farm shows can stage every word of their sheets, and that their scores fit the way the shows wait.</summary>
+/// <summary>Checks that the Hello and farm shows can stage every word of their sheets, and that the sections and sung words of their scores fit.</summary>
 public sealed class ShowSheetCheck : IContentStep
 {
     private const string MainKidClips = "animation/clips/Activities/Songs/Hello/Physicals/MainKidAnimation/MainKidContainerController.json";

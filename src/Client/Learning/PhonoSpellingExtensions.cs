@@ -112,7 +112,7 @@ public static class PhonoSpellingExtensions
     public static Future<AudioClip> GetAudioClip(this CurriculumPhoneme phoneme) =>
         ClipOf(CurriculumAssetMap.LoadAssets<PhonemeAssetMapping, PhonemeAssets>(phoneme, null), static assets => assets.AudioClip!);
 
-    /// <param name="pauseTime">Seconds of silence after the sound.</param>
+    /// <param name="pauseTime">The length in seconds of the pause that is queued after the sound; 0 for none.</param>
     public static void EnqueueClip(this AudioQueue queue, AudioClip clip, float pauseTime, AudioQueueItem.QueuedAudioType type, int textIndex)
     {
         queue.Enqueue(new AudioQueueItem(type, clip, textIndex));

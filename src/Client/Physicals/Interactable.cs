@@ -10,7 +10,7 @@ using Tech.Engine;
 namespace Client.Physicals;
 
 /// <summary>The base class of everything that the player can tap and use. It defines where the player has to stand and what happens then.</summary>
-/// <remarks><see cref="PlayerController"/> leads through an interaction, which lasts until either side calls <see cref="EndInteraction"/>.</remarks>
+/// <remarks><see cref="PlayerController"/> starts an interaction, which lasts until either side calls <see cref="EndInteraction"/>.</remarks>
 public abstract class Interactable : PhysicalAnimationEvent
 {
     private bool _ignoreRaycast;

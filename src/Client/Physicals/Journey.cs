@@ -10,7 +10,7 @@ namespace Client.Physicals;
 /// <summary>One walk of one actor. It ends when the walk has succeeded or failed, and never tries again by itself.</summary>
 public sealed class Journey : Service
 {
-    /// <summary>The distance from which <see cref="JourneySpeed.Best"/> is running, in metres.</summary>
+    /// <summary>The distance to the destination, in metres, at which <see cref="JourneySpeed.Best"/> changes from walking to running.</summary>
     [EditorField]
     public const float WalkMaxDist = 1.35f;
 
@@ -175,7 +175,7 @@ public sealed class Journey : Service
             _agent.IsStopped = false;
     }
 
-    /// <summary>Whether a path has at most so many corners and is at most so long; a limit of null allows any path.</summary>
+    /// <summary>Whether a path exceeds neither the maximum number of corners nor the maximum length in metres. Null means no limit.</summary>
     internal static bool IsWithinLimits(NavPath path, int? maxCorners, float? maxDist) =>
         !(path.Corners.Count > maxCorners) && !(NavigationHelper.GetTotalDist(path) > maxDist);
 

@@ -26,7 +26,7 @@ public sealed class TappingCircle(Scope scope) : Physical(scope)
 
     public override object PrefabKey => Assets.World.UI.TapCircleQuad;
 
-    /// <summary>Creates the master ring in the runtime scope. Call it before that scope loads.</summary>
+    /// <summary>Creates the master ring in the runtime scope. Call it before that scope loads its physicals.</summary>
     public static void Prepare() => _ = new TappingCircle(RuntimeInstance.Runtime!);
 
     public static TappingCircle Spawn(Vector3 point, bool loop)

@@ -28,6 +28,7 @@ public sealed class TextClickHandlerTests : WidgetTest
         Frames(2);
         var characters = handler.Text.Characters;
         Assert.Equal("one | two | three", string.Concat(characters.Select(static character => character.Character)));
+        // The "w" of "two", the first separator, which is no link, and the "h" of "three".
         foreach (var character in new[] { 7, 4, 13 })
         {
             var area = characters[character];

@@ -5,8 +5,8 @@ namespace Backend;
 
 /// <summary>Serves the reports that the program opens in the user's browser.</summary>
 /// <remarks>
-/// The address of a report contains no secret, and the browser never signs in. A personal backend stores data about real children, so it
-/// sends reports only to the operating system user who runs it.
+/// The address of a report contains no secret, and the browser that opens it is not signed in. A personal backend stores data about real
+/// children, so it sends reports only to the operating system user who runs it.
 /// </remarks>
 internal sealed class ReportHost(BackendOptions options, AccountBook accounts)
 {

@@ -15,7 +15,7 @@ public sealed class MlsaFilter
 
     private static readonly Vector256<float> PadeLanes = ToLanes(Pade);
 
-    /// <summary>The coefficients with the signs of the denominator.</summary>
+    /// <summary>The coefficients with the signs of the feedback, which are opposite to those of the denominator.</summary>
     private static readonly Vector256<float> SignedPadeLanes = ToLanes([Pade[0], -Pade[1], Pade[2], -Pade[3], Pade[4]]);
 
     /// <summary>Moves the output of each stage to the next one.</summary>
@@ -50,7 +50,7 @@ public sealed class MlsaFilter
             coefficients[i] = cepstrum[i] - warping * coefficients[i + 1];
     }
 
-    /// <summary>Applies the coefficient of the slope, which has a filter of its own.</summary>
+    /// <summary>Applies the second coefficient, the slope of the spectrum, which has a filter of its own.</summary>
     private float ProcessFirst(float sample, float coefficient)
     {
         var inputs = InputsOf(_firstInput, _firstOutputs);

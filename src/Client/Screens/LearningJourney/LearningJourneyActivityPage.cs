@@ -67,14 +67,14 @@ public sealed class LearningJourneyActivityPage(Scope scope) : LearningJourneyPa
         if (!completed)
             return;
         SetActivityButtonLocked(false);
-        // Otherwise a change of language would restore the template's texts.
         _layout.LearnNowText.LocalisationKey = "";
         _layout.WhatsNextText.LocalisationKey = "";
         _layout.LearnNowText.Text = Strings.LearningJourney.LearnAgain;
         _layout.WhatsNextText.Text = Strings.LearningJourney.Completed;
     }
 
-    /// <summary>Unlocks the activity when its page comes into view. The pager never scrolls to a locked page.</summary>
+    /// <summary>Unlocks the activity when its page is chosen.</summary>
+    /// <remarks>The pager stops before activities whose turn has not come, unless the debug menu has unlocked all pages.</remarks>
     public override void SetFocused(bool focused)
     {
         if (focused)

@@ -11,7 +11,7 @@ using static Client.Activities.Songs.Shows.Hello.HelloShowConst;
 
 namespace Client.Activities.Songs.Shows.Hello;
 
-// The props that the main kid holds or wears while it answers. They are cloned from masters that load with the show.
+// The props of the main kid's answers, which it holds or which appear around it. They are cloned from masters that load with the show.
 public sealed partial class MainKid
 {
     /// <summary>The only emotion without a prop of its own. The main kid gets a random fruit instead.</summary>

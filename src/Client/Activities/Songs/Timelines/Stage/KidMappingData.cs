@@ -51,7 +51,7 @@ public sealed class KidMappingData
     /// <summary>The parts that a song's or verse's outfit replaces.</summary>
     public KidOutfitData KidOutfitDataToOverride { get; set; }
 
-    /// <summary>The id of a group of kids, for authors. It is not used at run time.</summary>
+    /// <summary>The id of a group of kids. Not used at present.</summary>
     public int KidFamilyID { get; set; }
 
     /// <summary>The full name of the asset key of the outfit for the whole song.</summary>
