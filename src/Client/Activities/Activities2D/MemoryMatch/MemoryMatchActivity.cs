@@ -167,7 +167,10 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
         if (IsClassroomEdition)
             yield return LoadEyes();
         yield return LoadWords();
-        _ = new FocusWatch(this);
+        ActivityScene.LosingFocus += _ => InFocus = false;
+
+        // Waits, so that the tap that closed the other screen does not turn a card.
+        ActivityScene.GainingFocus += _ => NewScheduleOncef(AfterPopupSeconds, () => InFocus = true);
     }
 
     protected override IEnumerator RunActivityInternal()
@@ -396,14 +399,5 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
 
         /// <summary>Null keeps the back of the template.</summary>
         public Sprite? CardBackBG => cardBackBG;
-    }
-
-    /// <summary>Keeps <see cref="InFocus"/> up to date. It is a beat so that it ends with this run, because the screen survives a restart.</summary>
-    private sealed class FocusWatch(MemoryMatchActivity game) : ActivityBeat(game)
-    {
-        public override void LostFocus(Screen screen) => game.InFocus = false;
-
-        // Waits, so that the tap that closed the other screen does not turn a card.
-        public override void GainedFocus(Screen screen) => NewScheduleOncef(AfterPopupSeconds, () => game.InFocus = true);
     }
 }
