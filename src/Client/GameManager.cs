@@ -104,6 +104,9 @@ public static class GameManager
     public static bool PlayerIsInNonTimeoutScreen() => ScreenManager.Current
         is IntroSequence or GenderSelectScreen or TransitionScreen or MiniReportScreen or GenericScreen<ParentAuthenticationScreen>;
 
+    /// <summary>Whether a question is open, or the cutscene in which a launcher asks is still playing, at whose end the activity starts.</summary>
+    internal static bool IsLauncherAsking() => YesNoPrompt.Current != null || ActivityLauncherSequence.Current != null;
+
     private static void StartUpdatingTimer()
     {
         Stepper = new Service();
@@ -153,9 +156,6 @@ public static class GameManager
         while (PlayerIsInNonTimeoutScreen())
             yield return null;
     }
-
-    /// <summary>Whether a question is open, or the cutscene in which a launcher asks is still playing, at whose end the activity starts.</summary>
-    private static bool IsLauncherAsking() => YesNoPrompt.Current != null || ActivityLauncherSequence.Current != null;
 
     private static IEnumerator EndPlayTimeSequence()
     {

@@ -68,6 +68,26 @@ public sealed class PlayTimeEndTests : ParentTestBase
     }
 
     [Fact]
+    public void PlayTimeEndOpensNoPresentDuringADialogue()
+    {
+        EnterHub();
+        _ = new RewardCoinsOrItemSequence(0, PlayerOutfitsOwn.Instance.GetRandomOutfit());
+        Until(static () => RewardCoinsOrItemSequence.RewardObjects.Count > 0);
+        EndPlayTime();
+        Wait(1);
+
+        var npcs = new DialogueDriver(this);
+        npcs.Visit(ActorNames.Squirrel);
+        DialogueManager.Instance!.RunDialogue(StoryThreads.Instance.DefaultThreads.Pipa);
+        Wait(20);
+        Assert.Single(RewardCoinsOrItemSequence.RewardObjects);
+        Assert.Equal(CommonUI.DisplayMode.HIDDEN, Mode);
+        npcs.Finish();
+        AssertPlayIsOver("present");
+        ExtendPlayTime();
+    }
+
+    [Fact]
     public void PlayTimeEndWaitsUntilTheQuestionForParentsIsClosed()
     {
         EnterHub();

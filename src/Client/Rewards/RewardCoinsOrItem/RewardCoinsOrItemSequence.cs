@@ -83,7 +83,9 @@ public sealed class RewardCoinsOrItemSequence(int numberOfCoins, OutfitData? out
         var patience = Clock.Game + PresentPatienceSeconds;
         while (RewardObjects.Find(static reward => reward is MysteryBox) is MysteryBox present)
         {
-            if (Clock.Game > patience && present.CanBeOpened)
+            // Opening it would show the main controls over a dialogue or a launcher's question.
+            var isChildBusy = GameManager.PlayerIsInDialogue() || GameManager.IsLauncherAsking();
+            if (Clock.Game > patience && present.CanBeOpened && !isChildBusy)
                 present.Interact(RewardedPlayer.Player);
             yield return null;
         }
