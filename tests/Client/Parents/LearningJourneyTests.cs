@@ -218,27 +218,29 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
         }
     }
 
-    [Fact]
-    public void LearningJourneyIsKeptWhileASiblingPlaysOrDeletesTheirOwn()
+    [Theory]
+    [InlineData("sibling/../2")]
+    [InlineData("new")]
+    public void LearningJourneyIsKeptWhileASiblingPlaysOrDeletesTheirOwn(string sibling)
     {
-        const string Sibling = "sibling/../2";
         SignIn("pupil");
         Open();
         Saved.ForEach(static activity => activity.IsComplete = true);
         Save();
         var account = Pellora.WorldService!.Account!;
 
-        account.UserName = Sibling;
+        account.UserName = sibling;
         Assert.Empty(LearningJourneyProgressionSave.Load().GeneratedActivities);
         new LearningJourneyProgressionSave().Save(account.UserName, account.LearningJourney!.CreatedAt);
         account.UserName = "pupil";
         Assert.NotEmpty(LearningJourneyProgressionSave.Load().GeneratedActivities);
         Assert.True(LearningJourneyProgressionSave.Load().Completed);
 
+        Save();
         Assert.True(LearningJourneyProgressionSave.DeleteSave());
         Assert.Empty(LearningJourneyProgressionSave.Load().GeneratedActivities);
-        account.UserName = Sibling;
-        Assert.Equal(Sibling, LearningJourneyProgressionSave.Load().UserName);
+        account.UserName = sibling;
+        Assert.Equal(sibling, LearningJourneyProgressionSave.Load().UserName);
     }
 
     [Fact]

@@ -84,9 +84,10 @@ public sealed class LearningJourneyProgressionSave
         {
             if (Read(PathToFile) is { IsCorrectUser: false } other)
                 File.Move(PathToFile, OwnFileOf(other.UserName), overwrite: true);
-            // Written under another name first, so that an incomplete file never replaces a complete one.
-            File.WriteAllText(PathToFile + ".new", JsonConvert.SerializeObject(this, Formatting.Indented));
-            File.Move(PathToFile + ".new", PathToFile, overwrite: true);
+            // Written under another name first, so that an incomplete file never replaces a complete one. No child's own file has this name.
+            var temporaryFile = Path.ChangeExtension(PathToFile, ".new");
+            File.WriteAllText(temporaryFile, JsonConvert.SerializeObject(this, Formatting.Indented));
+            File.Move(temporaryFile, PathToFile, overwrite: true);
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
