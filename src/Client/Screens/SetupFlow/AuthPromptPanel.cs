@@ -45,7 +45,12 @@ public sealed class AuthPromptPanel : SetupFlowPanel
         _spinner = new PhysicalGeneric(scope, Assets.Screens.LoadingScreen.MiniWorld);
         // The indicator is still visible for a while after the setup has closed.
         _indicator = new ConnectionIndicator(GlobalScope.Instance!);
-        Deleted += _ => new Timer(IndicatorVisibleMs).Elapsed += _indicator.Delete;
+        Deleted += _ =>
+        {
+            new Timer(IndicatorVisibleMs).Elapsed += _indicator.Delete;
+            // The client lives until the next restart, and would keep the assets of the whole setup in memory.
+            Pellora.BaseService?.HttpClient.PromptingChanged -= UpdateBrowserHint;
+        };
     }
 
     /// <summary>The result of an attempt to sign in.</summary>
