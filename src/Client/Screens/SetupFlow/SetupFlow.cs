@@ -141,11 +141,21 @@ public sealed class SetupFlow(BuildProduct product) : Screen
         yield return Leave(from);
         var next = GetNext(direction);
         if (next != null)
+        {
             yield return SlideIn(next, from, isMirrored: direction < 0);
+            // An exception in SlideIn ends only that routine, whose last step makes the panel interactable.
+            if (!next.Value.Interactable)
+                yield break;
+        }
         else if (direction > 0)
+        {
             Close();
+        }
         else
+        {
             from?.SetInteractable(true);
+        }
+
         loading.Delete();
         arrived();
         if (next != null)
