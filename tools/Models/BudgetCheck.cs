@@ -53,10 +53,12 @@ public sealed class BudgetCheck : IContentStep
     /// <summary>The number in the first line whose pattern matches a name.</summary>
     private static int BudgetOf(ContentContext context, string name)
     {
-        foreach (var (_, cells) in TableLines.Read(context, Budgets))
+        foreach (var (number, cells) in TableLines.Read(context, Budgets))
         {
-            if (cells is [var pattern, var limit] && FileSystemName.MatchesSimpleExpression(pattern, name))
-                return int.Parse(limit, CultureInfo.InvariantCulture);
+            if (cells is not [var pattern, var limit] || !int.TryParse(limit, CultureInfo.InvariantCulture, out var triangles))
+                throw new ContentException("a line is a pattern, a tab and a number of triangles", Budgets, number);
+            if (FileSystemName.MatchesSimpleExpression(pattern, name))
+                return triangles;
         }
 
         return int.MaxValue;

@@ -67,6 +67,7 @@ public sealed class BrokenSourcesTests : FlowTestBase
         ("fonts/Scrawl-Bold.ttf", "", "fonts/Scrawl-Bold.ttf: CREDITS.md does not say who made this, and under which licence"),
         ("CREDITS.md", "| Font Round Hand, © Ann | `fonts/licences/Hand.txt` |\n", "CREDITS.md(1): fonts/licences/Hand.txt: there is no such licence"),
         ("rules/budgets.tsv", "St*\t20\n", "models/Stone.model.json: 36 triangles are too many: rules/budgets.tsv allows 20"),
+        ("rules/budgets.tsv", "St* 40\n*\t90\n", "rules/budgets.tsv(1): a line is a pattern, a tab and a number of triangles"),
         (
             "assets/Poems/Red-Hen.txt",
             "Again?",
