@@ -74,8 +74,7 @@ public sealed class CameraRigTests : EngineTest
         AssertShown(first);
 
         second.SceneObject.Active = true;
-        for (var i = 0; i < 5; i++)
-            Host.Step();
+        Step(5);
         Assert.InRange(_camera.Transform.Position.X, 0.01f, 0.5f);
         second.SceneObject.Active = false;
         Host.Step();
@@ -113,8 +112,7 @@ public sealed class CameraRigTests : EngineTest
         shot.UpdateState(Vector3.UnitY, 1000);
         shot.UpdateState(Vector3.UnitY, 1000);
         var settled = shot.Transform.Position;
-        for (var i = 0; i < 30; i++)
-            Host.Step();
+        Step(30);
 
         AssertNear(settled, shot.Transform.Position, within: 0.01f);
         Assert.True(Vector3.Distance(group.Centre, settled) >= leastDistance - 0.01f);

@@ -16,9 +16,7 @@ public sealed class ParticleSystemTests : EngineTest
         system.Duration = 1;
         system.Loop = loops;
         system.Bursts = [new ParticleBurst(0, 3)];
-        for (var i = 0; i < 25; i++)
-            Host.Step(0.1f);
-
+        Step(25, seconds: 0.1f);
         Assert.Equal(expected, system.Count);
     }
 }

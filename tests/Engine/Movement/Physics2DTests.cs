@@ -56,8 +56,7 @@ public sealed class Physics2DTests : EngineTest
         body.GravityScale = 0;
         // 128 N for one step of 20 ms give a body of 1 kg a speed of 2.56 m/s.
         body.AddForce(new Vector2(128, 128));
-        for (var i = 0; i < 60; i++)
-            Host.Step();
+        Step(60);
         Assert.Equal(2.56f, body.Velocity.X, 0.0001f);
         Assert.Equal(2.56f, body.Transform.Position.Y, 0.0001f);
     }
@@ -68,8 +67,7 @@ public sealed class Physics2DTests : EngineTest
         var counter = new SceneObject("counter").Add<Counter>();
         Host.Step(0.001f);
         var before = counter.Steps;
-        for (var i = 0; i < 600; i++)
-            Host.Step();
+        Step(600);
         Assert.Equal(500, counter.Steps - before);
     }
 
