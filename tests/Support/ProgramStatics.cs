@@ -44,7 +44,7 @@ public sealed class ProgramStatics
     {
         Type[] program = [.. typeof(Transient).Assembly.GetTypes(), .. typeof(BaseGame).Assembly.GetTypes()];
         // The handlers of the engine's log outlive the engine host.
-        Type[] withState = [.. program.Where(IsHandWritten), typeof(EngineLog)];
+        Type[] withState = [.. program.Where(IsCovered), typeof(EngineLog)];
         foreach (var type in withState)
             RuntimeHelpers.RunClassConstructor(type.TypeHandle);
         return withState.SelectMany(static type => type.GetFields(DeclaredStatics))
@@ -53,7 +53,7 @@ public sealed class ProgramStatics
             .ToLookup(static entry => entry.Owner, static entry => entry.Restorer);
     }
 
-    private static bool IsHandWritten(Type type) =>
+    private static bool IsCovered(Type type) =>
         !type.ContainsGenericParameters && !type.IsDefined(typeof(CompilerGeneratedAttribute)) && type.Namespace?.Contains("Generated") != true;
 
     private static IEnumerable<Action> CreateRestorers(FieldInfo field)
