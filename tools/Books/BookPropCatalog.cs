@@ -66,7 +66,7 @@ internal sealed class BookPropCatalog(ContentContext context)
     /// <summary>The vector picture of a backdrop.</summary>
     public string ReadBackdrop(string name) => context.ReadText(BookBackdropStep.Vectors + name + BookBackdropStep.VectorEnding);
 
-    /// <summary>Whether the light before the backdrop falls on somebody or something. Thoughts and what floats in the air keep their colours.</summary>
+    /// <summary>Whether the light before the backdrop falls on somebody or something. Thoughts and things without a shadow keep their colours.</summary>
     public bool TakesLight(BookLook look) => look.Style != BookLookStyle.Thought && (look.Pose != null || !this[look.Name].IsFlat);
 
     /// <summary>The entry of a piece of clothing in content/books/clothes.txt.</summary>

@@ -26,8 +26,9 @@ public sealed class FramesBenchmark : Benchmark
         var folder = Directory.CreateTempSubdirectory("bench-").FullName;
         try
         {
-            if (OnlyCase != null)
-                return MeasureView(folder, OnlyCase);
+            // The name of a view's case begins with that of the view. The other cases need the complete run.
+            if (OnlyCase?.Split(':')[0] is { } view && MeasureView(folder, view) is { Count: > 0 } figures)
+                return figures;
 
             // The first tour of each edition starts with an empty shader cache, and fills it for the measured one.
             var coldWorld = RunTour(folder, "cold-world", TourCommand.World, TourCommand.QuickOption);
@@ -54,7 +55,7 @@ public sealed class FramesBenchmark : Benchmark
         }
     }
 
-    private static IEnumerable<Figure> MeasureView(string folder, string view)
+    private static IReadOnlyList<Figure> MeasureView(string folder, string view)
     {
         foreach (var edition in new[] { TourCommand.World, TourCommand.Classroom })
         {

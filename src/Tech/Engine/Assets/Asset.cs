@@ -37,8 +37,8 @@ public static partial class Asset
         var loading = new Coroutine(request.Load, "", startImmediately: false);
         loading.Deleted += _ =>
         {
-            // The request or the future may have been deleted early, with its owner or at shutdown.
-            if (request.IsDone && !future.IsDeleted)
+            // The future may have been deleted early, with its owner.
+            if (!future.IsDeleted)
                 future.Value = (TAsset)request.Asset!;
         };
         return future;
