@@ -26,7 +26,7 @@ public static class Gui
 
     public static GuiSkin Skin { get; set; } = new();
 
-    /// <summary>Whether the pointer is over a control, or was pressed on one.</summary>
+    /// <summary>Whether the pointer is over a control, or is still held after a press on one. Labels and textures do not count.</summary>
     public static bool HoldsPointer => Module.HoldsPointer;
 
     private static GuiModule Module => GuiModule.Current;

@@ -18,7 +18,7 @@ public sealed class GuiStyle
         FixedHeight = original.FixedHeight;
     }
 
-    /// <summary>The appearance while the control is not pressed.</summary>
+    /// <summary>The appearance while the control is neither pressed nor, in the case of a text field, being edited.</summary>
     public GuiStyleState Normal { get; init; } = new();
 
     public GuiStyleState Pressed { get; init; } = new();

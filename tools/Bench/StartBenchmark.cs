@@ -92,7 +92,7 @@ public sealed class StartBenchmark : Benchmark
         Buttons("ContinueButton").Single().RunHandlers();
         var whole = 0.0;
         var longest = 0.0;
-        // Both panels exist while the new one slides in.
+        // Two panels are active only while the new one slides in.
         RunUntil(static () => Buttons("ContinueButton").Count() >= 2, () =>
         {
             var frame = Stopwatches.Milliseconds(() => host.Step());

@@ -48,7 +48,7 @@ internal static class BookPoses
     /// <summary>The poses in which an animal turns down the corners of its mouth.</summary>
     private static readonly HashSet<string?> Unhappy = ["Sad", "FaceHide", "HeadShake", "HandsOnHead", "Angry"];
 
-    /// <summary>The poses in which both arms are stretched out or raised beside the head.</summary>
+    /// <summary>The poses whose raised or outstretched arms make a figure wider, and would hide its face if the head were bowed.</summary>
     private static readonly HashSet<string?> WithArmsOut = ["CheerUp", "ArmsUp", "StarJump", "Surprise", "HandsOnHead", "DanceR", "DiscoUp"];
 
     /// <summary>The parts of the names of poses in which somebody is asleep, hides the face, runs, or is busy with something at hand.</summary>
@@ -58,7 +58,7 @@ internal static class BookPoses
         "Type", "Drum", "Flute", "Trumpet", "Guitar", "Mic", "Stir", "Paint", "Brush", "Work", "Dance", "Disco", "Kick", "Graze", "Tummy",
     ];
 
-    /// <summary>The poses that replace animated ones for people who hold nothing, because the hand would be at the cheek or in the hair.</summary>
+    /// <summary>The poses that replace animated ones in pictures of people, because the hand would be at the cheek or in the hair.</summary>
     private static readonly Dictionary<string, string> FreeHandPoses = new()
     {
         ["WaveUp"] = "WaveOpen",
@@ -148,7 +148,8 @@ internal static class BookPoses
     /// <summary>Whether the chin lies on the chest, where an open mouth would look like a tie.</summary>
     public static bool HangsHead(string? pose) => pose == "Sad";
 
-    /// <summary>The pose in which a person who holds nothing does the same, with the hand away from the head or before the hair.</summary>
+    /// <summary>The pose in which a person does the same, with the hand away from the head or before the hair.</summary>
+    /// <remarks>It does not suit people who hold something large, or something at the ear.</remarks>
     /// <param name="hasPigtails">Whether a hand beside the head would half cover a bobble.</param>
     public static string WithFreeHand(string pose, bool hasPigtails)
     {
@@ -169,10 +170,10 @@ internal static class BookPoses
     /// <summary>Whether somebody in the pose looks at something above.</summary>
     public static bool LooksUp(string? pose) => LookingUp.Contains(pose);
 
-    /// <summary>The pose in which somebody runs to the left, with the same leg away from the viewer as in running to the right.</summary>
+    /// <summary>The pose in which somebody runs to the left. It mirrors the one for running to the right, so that both pictures look alike.</summary>
     public static string? RunningLeft(string? pose) => pose is "RunL" or "SprintL" ? "~" + pose : pose;
 
-    /// <summary>The pose in which the other hand or foot acts, if only one of them does; otherwise the pose itself.</summary>
+    /// <summary>The pose in which the other hand or foot acts, if the pose is one of <see cref="RightHanded"/>; otherwise the pose itself.</summary>
     public static string? WithLeftHand(string? pose) => RightHanded.Contains(pose) ? "~" + pose : pose;
 
     /// <summary>The pose in which the other hand or foot acts.</summary>
@@ -205,7 +206,7 @@ internal static class BookPoses
         return gaze == null ? pose : pose[..^gaze.Length];
     }
 
-    /// <summary>Whether an animal stands on all its legs.</summary>
+    /// <summary>Whether an animal neither lies nor sits.</summary>
     public static bool IsStanding(string pose) => !IsLying(pose) && !Sitting.Any(start => pose.StartsWith(start, StringComparison.Ordinal));
 
     /// <summary>The height above the ground of the head's upper end, compared with a standing person.</summary>

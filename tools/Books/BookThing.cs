@@ -8,7 +8,7 @@ namespace WrenfoldTools.Books;
 /// <summary>A person or thing with its position and size on a spread, in pixels.</summary>
 /// <param name="NextLook">The appearance after a change of pose; null if there is none.</param>
 /// <param name="Page">The page to which it belongs: 0 or 1, or -1 for the whole spread.</param>
-/// <param name="Feet">The point on the ground at which it stands, from the spread's upper left.</param>
+/// <param name="Feet">The point above which it is drawn: on the ground, on another thing or in the air. Measured from the spread's upper left.</param>
 /// <param name="Size">The width and height of its square picture.</param>
 /// <param name="Height">The height of the visible part.</param>
 /// <param name="Depth">The order in which things are painted. Those with a higher depth cover the others.</param>
@@ -24,7 +24,7 @@ internal sealed record BookThing(
     /// <summary>The length of a thing's longer side in the square picture, as a share of its size.</summary>
     public const float FilledShare = 0.88f;
 
-    // The widths of a person's body and face, and the ends of a face from above, as shares of the height.
+    // The widths of a person's body and face, and the distances of the face's upper and lower end from the top, as shares of the person's height.
     private const float BodyWidth = 0.6f;
     private const float FaceWidth = 0.56f;
     private const float FaceTop = 0.1f;

@@ -12,7 +12,7 @@ public sealed class BundlesCommand : ToolCommand
     private const string ProgramFolder = "build/bundles";
     private const string DefaultAddress = "http://127.0.0.1:8000";
 
-    /// <summary>The folders of assets that the program loads by path before any bundle is open.</summary>
+    /// <summary>The folders of assets that the program loads by path before it has downloaded all bundles.</summary>
     private static readonly string[] EarlyFolders = ["BuildInfo/", "Fonts/", "FontData/", "Localisation/", "Curriculum/", "Shaders/"];
 
     public override string Name => "bundles";

@@ -154,7 +154,7 @@ internal static class FacePainter
         const float SmileDepth = 0.62f;
         const float CornerRise = 0.6f;
         const float CurveDepth = 1.4f;
-        // The share of half the width by which the lower lip is wider than the upper one.
+        // The distance by which the control points of the lower lip's curve lie outside the corners, as a share of half the width.
         const float LowerLipOverhang = 0.06f;
         var depth = bend * halfWidth * SmileDepth;
         var corner = new SKPoint(halfWidth, -depth * CornerRise);

@@ -29,7 +29,7 @@ internal sealed class Model
     /// <summary>The strength of the baked ambient occlusion, from 0 to 1.</summary>
     public required float ShadowStrength { get; init; }
 
-    /// <summary>The lengths in metres that one copy of its material's repeating texture covers along each axis; null for a model with a palette.</summary>
+    /// <summary>The lengths in metres that one copy of the material's repeating texture covers along each axis; null if the model has plain colours.</summary>
     public Vector3? Tile { get; init; }
 
     /// <summary>A direction towards which the normals of a tiled model are bent, so that the walls of a room are lit alike; zero for none.</summary>

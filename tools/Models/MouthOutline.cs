@@ -20,7 +20,7 @@ internal static class MouthOutline
     /// <summary>The share by which the lips are thinner at the ends of the smile than in its middle.</summary>
     private const float LipTaper = 0.45f;
 
-    /// <summary>The distance from the middle at which the smile begins to get thinner, which rounds its ends.</summary>
+    /// <summary>The distance from the middle at which the rounded ends of the smile begin.</summary>
     private const float StartOfEnd = 0.92f;
 
     private const float TongueHalfWidth = 0.62f;

@@ -17,6 +17,7 @@ public sealed class FishingWowSequence(FishingActivity activity) : ActivityWowMo
     private const float DanceSeconds = 5;
     private const float SlowTimeScale = 0.5f;
     private const int BeforeSlowMotionMs = 1000;
+    /// <summary>The time at the lowest speed, in milliseconds of game time. At half speed, it lasts two real seconds.</summary>
     private const int SlowMotionMs = 1000;
 
     /// <summary>The change of the time scale in each frame.</summary>

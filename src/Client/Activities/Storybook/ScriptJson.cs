@@ -11,7 +11,7 @@ internal static class ScriptJson
     public static JToken Required(this JToken parent, string field) =>
         parent[field] is { Type: not JTokenType.Null } value ? value : throw new FormatException($"the field \"{field}\" is missing");
 
-    /// <summary>The text form of a field, with a decimal point.</summary>
+    /// <summary>The text form of a field. A number has a decimal point in every culture.</summary>
     /// <exception cref="FormatException">There is no such field.</exception>
     public static string RequiredText(this JToken parent, string field) =>
         Convert.ToString(((JValue)parent.Required(field)).Value, CultureInfo.InvariantCulture)!;

@@ -128,6 +128,6 @@ public enum Style
     GenderSelectStudentName = 465,
     GenderSelectEnterName = 466,
 
-    /// <summary>The text has its own style object instead of a named style.</summary>
+    /// <summary>The text has no named style. Unless code sets a style object, it keeps the look of its template and is not localised.</summary>
     Custom = 1000,
 }

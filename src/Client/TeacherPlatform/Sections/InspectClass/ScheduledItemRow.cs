@@ -14,7 +14,7 @@ public sealed class ScheduledItemRow(Scope scope) : BoundPhysical<ScheduledItemL
 {
     public event Action<ClassroomLesson>? OnStartClicked;
 
-    /// <summary>Raised by the view button. Not used at present, because the button is always hidden.</summary>
+    /// <summary>Raised by the view button. This never happens at present, because the button is always hidden.</summary>
     public event Action<ClassroomLesson>? OnViewClicked;
 
     public override object PrefabKey => Keys.ScheduledItem;
