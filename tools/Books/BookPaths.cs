@@ -21,7 +21,7 @@ internal static class BookPaths
     /// <summary>The folder in which the program looks for a level book.</summary>
     public static string FolderOf(BookFile book, string culture, bool isSimpler = false) => Enum.TryParse<WrenfoldStorybookSubLevel>(book.Name, out var level)
         ? $"{(isSimpler ? SimplerBooks : Books)}{culture}/{StorybookSubLevelHelper.FolderOf(level)}"
-        : throw new FormatException("a level book is called like its level, as A1");
+        : throw new FormatException("a level book must have the name of its level, such as A1");
 
     /// <summary>The path of the recording of a text. Both teaching cultures share it unless their wordings differ.</summary>
     public static string Clip(string path, string text, string culture) => Wording.Differs(text) && culture == Cultures.American ? path + "American" : path;

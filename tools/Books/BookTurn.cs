@@ -10,7 +10,7 @@ internal enum BookTurn
     Slight = 18,
 
     /// <summary>Towards a neighbour, or wherever a greater turn would hide or spoil the face.</summary>
-    Company = 28,
+    Moderate = 28,
 
     /// <summary>Towards the person or thing that somebody watches.</summary>
     Watching = 44,

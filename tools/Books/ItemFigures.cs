@@ -25,9 +25,9 @@ internal sealed class ItemFigures(BookPropCatalog props, BookSizes sizes, BookSt
         var defaultFacing = place.LooksRight ? 1 : -1;
         var facing = item.Facing != 0 ? item.Facing : defaultFacing;
         var drawn = props.Drawn(item);
-        var turn = TurnOf(item, place.Company);
+        var turn = TurnOf(item, place.Neighbour);
         // Whoever greets or listens raises the outer hand, which hides nobody and shows its palm. But an umbrella is held over others.
-        var isFree = (item.Held == null && props.IsPerson(item.Name)) || (place.Company == BookCompany.Figure && !props.HoldsAboveHead(item));
+        var isFree = (item.Held == null && props.IsPerson(item.Name)) || (place.Neighbour == BookNeighbour.Figure && !props.HoldsAboveHead(item));
         var usesOuterHand = isFree && BookPoses.UsesOuterHand(item.NextPose ?? item.Pose);
         var usesLeftHand = usesOuterHand ? facing < 0 : facing > 0;
         var nextLook = item.NextPose == null ? null : Look(item.NextPose);
@@ -89,15 +89,15 @@ internal sealed class ItemFigures(BookPropCatalog props, BookSizes sizes, BookSt
     }
 
     /// <summary>The angle by which an item turns to the side that it looks to. Whoever holds out a hand to the reader faces the reader.</summary>
-    private BookTurn TurnOf(BookItem item, BookCompany company)
+    private BookTurn TurnOf(BookItem item, BookNeighbour neighbour)
     {
         if (item.Facing != 0 && item.Pose != null)
-            return BookPoses.TurnsLess(item.Pose, !props.IsPerson(item.Name)) ? BookTurn.Company : BookTurn.Sideways;
+            return BookPoses.TurnsLess(item.Pose, !props.IsPerson(item.Name)) ? BookTurn.Moderate : BookTurn.Sideways;
         if (item.Pose is null or "HandToReader")
             return BookTurn.None;
-        if (company != BookCompany.None && BookPoses.LooksAtThing(item.Pose))
+        if (neighbour != BookNeighbour.None && BookPoses.LooksAtThing(item.Pose))
             return BookTurn.Watching;
-        return company == BookCompany.Figure ? BookTurn.Company : BookTurn.Slight;
+        return neighbour == BookNeighbour.Figure ? BookTurn.Moderate : BookTurn.Slight;
     }
 
     /// <summary>Whether an item stands on ground that is in the picture, and so has a shadow.</summary>

@@ -6,4 +6,4 @@ namespace WrenfoldTools.Books;
 /// <param name="Feet">The point on the ground at which it stands, in pixels from the spread's upper left.</param>
 /// <param name="Depth">The order in which things are painted. Those with a higher depth cover the others.</param>
 /// <param name="LooksRight">Whether it looks to the right unless the author says otherwise.</param>
-internal sealed record ItemPlace(Vector2 Feet, float Depth, bool LooksRight, BookCompany Company = BookCompany.None);
+internal sealed record ItemPlace(Vector2 Feet, float Depth, bool LooksRight, BookNeighbour Neighbour = BookNeighbour.None);

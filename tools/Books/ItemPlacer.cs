@@ -97,7 +97,7 @@ internal sealed class ItemPlacer
             if (isInRow)
                 figuresInRow++;
             var feet = new Vector2(row.MiddleOf(item) - RoomForThought(item, row.MiddleOf(item)), _heights.FeetOf(item) - (isSetBack ? RowOffset : 0));
-            PlaceGroup(item, feet, row.LooksRight(item), CompanyOf(item, items));
+            PlaceGroup(item, feet, row.LooksRight(item), NeighbourOf(item, items));
         }
     }
 
@@ -113,15 +113,15 @@ internal sealed class ItemPlacer
         return isOnRight ? missing : -missing;
     }
 
-    private static BookCompany CompanyOf(BookItem item, List<BookItem> items)
+    private static BookNeighbour NeighbourOf(BookItem item, List<BookItem> items)
     {
         if (items.Exists(other => other != item && other.Pose != null))
-            return BookCompany.Figure;
-        return items.Count > 1 ? BookCompany.Thing : BookCompany.None;
+            return BookNeighbour.Figure;
+        return items.Count > 1 ? BookNeighbour.Thing : BookNeighbour.None;
     }
 
     /// <summary>Places an item, or as many equal ones as it stands for, in rows.</summary>
-    private void PlaceGroup(BookItem item, Vector2 feet, bool looksRight, BookCompany company)
+    private void PlaceGroup(BookItem item, Vector2 feet, bool looksRight, BookNeighbour neighbour)
     {
         var size = _sizes.SizeOf(item);
         var columns = BookSizes.ColumnsOf(item.Count);
@@ -143,7 +143,7 @@ internal sealed class ItemPlacer
 
             var position = new Vector2(feet.X + place * size * ColumnStep, feet.Y - height);
             var depth = _props[item.Name].IsOnFloor ? MathF.Min(position.Y, BookLayout.Horizon + 1) : position.Y;
-            Add(item, new ItemPlace(position, depth, looksRight, company));
+            Add(item, new ItemPlace(position, depth, looksRight, neighbour));
         }
     }
 

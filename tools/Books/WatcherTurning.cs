@@ -81,6 +81,6 @@ internal sealed class WatcherTurning(BookPropCatalog props, BookSpread spread, B
         // Raised arms would hide a bowed face, and a frown would stick out beside a muzzle.
         var hidesFace = BookPoses.TurnsLess(pose, isHeadLow: bowsHead || isAnimal) || (bowsHead && BookPoses.HasArmsOut(pose));
         var sticksOut = isAnimal && BookPoses.IsUnhappy(pose);
-        return hidesFace || sticksOut || props.HoldsAboveHead(item) ? BookTurn.Company : BookTurn.Watching;
+        return hidesFace || sticksOut || props.HoldsAboveHead(item) ? BookTurn.Moderate : BookTurn.Watching;
     }
 }

@@ -1,7 +1,7 @@
 namespace WrenfoldTools.Books;
 
 /// <summary>The kind of neighbour that somebody has in a picture.</summary>
-internal enum BookCompany
+internal enum BookNeighbour
 {
     None,
     Thing,
