@@ -13,15 +13,15 @@ public sealed class LargeTableBenchmark : Benchmark
 {
     private const int Members = 4800;
 
-    public override string Area => "flow";
+    public override string Area => "framework";
 
     public override IEnumerable<Figure> Measure()
     {
-        var voices = MakeEnumerations(1, Members)[0];
+        var enumeration = MakeEnumerations(1, Members)[0];
         var names = Enumerable.Range(0, 10_000).Select(static i => $"MEMBER{i * 7 % Members}").ToArray();
         yield return new Figure(
             $"10,000 names through EnumUtil.TryParse, {Members:N0} members, any letter case",
-            Stopwatches.MedianMilliseconds(() => ParseAll(voices, names), calls: 20, warmUp: 3),
+            Stopwatches.MedianMilliseconds(() => ParseAll(enumeration, names), calls: 20, warmUp: 3),
             10,
             "ms");
 
