@@ -188,12 +188,12 @@ public abstract class CommonUI(Scope scope) : Physical(scope)
         _layout.InGameButton.Clicked += OpenInGameMenu;
         ActivityManager.Instance!.ActivityPreStarted += static _ => SetVisible(DisplayMode.HIDDEN);
         ActivityManager.Instance.ActivityFinished += ReturnFrom;
-        Connect();
+        SetUpControls();
         SetVisible(DisplayMode.HIDDEN, muteSound: true);
     }
 
-    /// <summary>Connects the edition's own buttons, and subscribes to the events that change the display mode.</summary>
-    protected abstract void Connect();
+    /// <summary>Prepares the controls for the edition, once they have been created.</summary>
+    protected abstract void SetUpControls();
 
     protected virtual void ShowAfterActivity() => SetVisible(DisplayMode.Main);
 

@@ -11,7 +11,7 @@ public sealed class CommonUIClassroom : CommonUI
 
     public static void Initialize(Scope scope) => Install(new CommonUIClassroom(scope));
 
-    protected override void Connect()
+    protected override void SetUpControls()
     {
         // A class has neither coins nor a map, so none of the main controls would work.
         foreach (var part in Layout.MainDisplaySceneObject.Transform.Children)

@@ -155,7 +155,7 @@ public sealed class CommonUIGameWorld : CommonUI
         yield return base.LoadInternal();
     }
 
-    protected override void Connect()
+    protected override void SetUpControls()
     {
         UICrowns!.InstantiateCrowns(Layout);
         UIStickers = new CommonUIStickers(this, Layout);
