@@ -16,13 +16,13 @@ internal static class RowArrangement
             _ => 4,
         };
         var columns = (count + rows - 1) / rows;
-        var left = count;
-        for (var row = 0; left > 0; row++)
+        var remaining = count;
+        for (var row = 0; remaining > 0; row++)
         {
-            var inRow = Math.Min(columns, left);
+            var inRow = Math.Min(columns, remaining);
             for (var column = 0; column < inRow; column++)
                 yield return new Place(row, column / Math.Max(inRow - 1f, 1), row / (rows - 1f));
-            left -= inRow;
+            remaining -= inRow;
         }
     }
 

@@ -29,8 +29,8 @@ public sealed class SortItActivity(
     /// <summary>The coins for a whole game. One is paid for each right answer that the result reports.</summary>
     private const int Coins = 1;
 
-    /// <summary>The distance between the columns of a stack, for things at scale 1.</summary>
-    private const float ColumnDistance = 2;
+    /// <summary>The distance between neighbouring things in a stack, sideways and upwards, for things at scale 1.</summary>
+    private const float StackSpacing = 2;
 
     private const float StackSeconds = 0.15f;
     private const float BeforeClearingSeconds = 2;
@@ -39,7 +39,7 @@ public sealed class SortItActivity(
     private const float AfterPraiseSeconds = 0.5f;
     private const float BeforeExitSeconds = 3;
 
-    /// <summary>The row of things that is moved to the right, so that the pictures do not stand in columns.</summary>
+    /// <summary>The row of things that stands slightly further to the right than the others.</summary>
     private const int ShiftedRow = 2;
 
     private const float RowShift = 0.2f;
@@ -70,9 +70,9 @@ public sealed class SortItActivity(
             _sortedPhysicals[sortable.Colour] = stack = [];
         stack.Add(sortable);
         var head = _kidHeads[sortable.Colour];
-        var side = ColumnDistance * stack[0].LocalScale.X;
+        var spacing = StackSpacing * stack[0].LocalScale.X;
         for (var i = 0; i < stack.Count; i++)
-            stack[i].LerpPosition(new Vector3(head.X + side * (i % 2 - 0.5f), head.Y + side * (i / 2), 0), StackSeconds);
+            stack[i].LerpPosition(new Vector3(head.X + spacing * (i % 2 - 0.5f), head.Y + spacing * (i / 2), 0), StackSeconds);
     }
 
     protected override void CreatePhysicals()
