@@ -74,7 +74,7 @@ public sealed class BedroomCustomisationScreen : Screen
     protected override IEnumerator LoadAllContent()
     {
         yield return base.LoadAllContent();
-        yield return Initialise(RuntimeInstance.Runtime!);
+        yield return BedroomMaterialCollection.Initialise(RuntimeInstance.Runtime!);
     }
 
     protected override void PostLoad()
@@ -111,7 +111,7 @@ public sealed class BedroomCustomisationScreen : Screen
     /// <returns>The index of the new material.</returns>
     private int ApplyNextMaterial(CollectionType part, int current, params ReadOnlySpan<MeshRenderer> renderers)
     {
-        var materials = Collections![part];
+        var materials = BedroomMaterialCollection.Collections![part];
         if (materials.Count == 0)
             return current;
         var next = current >= 0 && current + 1 < materials.Count ? current + 1 : 0;
