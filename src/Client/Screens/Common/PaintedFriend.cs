@@ -5,7 +5,7 @@ using Tech.FMOD;
 
 namespace Client.Screens.Common;
 
-/// <summary>Lets a figure of a painted background answer a press: a heart pops up beside it for a moment, with a sound.</summary>
+/// <summary>Lets a figure of a painted background answer a press: a heart pops up above it for a moment, with a sound.</summary>
 public sealed class PaintedFriend : ScriptComponent, IPointerDown
 {
     private const float ShownSeconds = 1.3f;
