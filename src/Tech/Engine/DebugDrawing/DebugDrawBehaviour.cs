@@ -12,6 +12,9 @@ public sealed class DebugDrawBehaviour : ScriptComponent
     private readonly List<DebugDrawData> _shapes = [];
     private Material _material = null!;
 
+    /// <summary>The queued shapes, oldest first.</summary>
+    public IReadOnlyList<DebugDrawData> Shapes => _shapes;
+
     public void AddLine(Vector3 from, Vector3 to, Color colour, bool showInGameView, float lifeTimeSeconds) =>
         _shapes.Add(new DebugLineData { From = from, To = to, ShowInGameView = showInGameView, Colour = colour, LifeTimeSeconds = lifeTimeSeconds });
 
