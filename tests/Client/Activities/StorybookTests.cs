@@ -82,6 +82,20 @@ public sealed class StorybookTests : PlayedActivity
     }
 
     [Fact]
+    public void StorybookHidesTheTurningPageWhenItIsQuit()
+    {
+        var book = Play<StorybookActivity>(EngineActivityType.Storybook, Farm);
+        TurnPage("book-title");
+        TurnPage("book-spread");
+        Until(() => book.PageCurl.IsTurning);
+        ShotAfter("book-quit-while-turning", seconds: 0.3f);
+        Sequence.Quit();
+        ShotAfter("book-closing-after-quit", seconds: 0.5f);
+        Assert.False(book.PageCurl.IsActive);
+        UntilOver();
+    }
+
+    [Fact]
     public void StorybookScriptIsReadFromItsBinaryFile()
     {
         var script = WriteAndRead();

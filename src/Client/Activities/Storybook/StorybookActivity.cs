@@ -199,14 +199,20 @@ public sealed partial class StorybookActivity : ActivityMainLoop<StoryBookAssetL
         page.ClearButtons();
         if (_storybook is { IsInstatiated: true })
         {
-            var pages = Capture(page, "storybook_lastpages");
+            var pages = PageCurl.IsTurning ? PagesThatTurn() : Capture(page, "storybook_lastpages");
             _storybook.SetActive(true);
             _storybook.SetMaterial(pages.A);
             _storybook.SetPages(pages.A, pages.B);
         }
 
+        // If the book is quit during a turn, nothing else hides the half-turned page.
+        PageCurl.SetEnabled(false);
         page.SetActive(false);
     }
+
+    /// <summary>Returns the pictures of the pages that are being turned. The pages themselves are hidden during the turn.</summary>
+    private Pair<Material, Material> PagesThatTurn() =>
+        new(PageCurl.GetPageMaterial(BookPageCurl.PageType.Left)!, PageCurl.GetPageMaterial(BookPageCurl.PageType.Right)!);
 
     private Pair<Material, Material> Capture(StoryBookPage page, string name) =>
         PageCurl.CapturePageToRenderTexture(page.Rect, name, ShaderManager.Get(Shaders.SpriteShaderCorrectAlpha));
