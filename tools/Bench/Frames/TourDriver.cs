@@ -86,10 +86,10 @@ internal sealed class TourDriver(EngineHost host)
     }
 
     /// <summary>Records how long a user waits until the condition holds.</summary>
-    public void MeasureWait(Func<bool> condition)
+    public void MeasureWait(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string what = "")
     {
         var start = Stopwatch.GetTimestamp();
-        Until(condition);
+        Until(condition, what);
         _result.WaitSeconds.Add(Stopwatch.GetElapsedTime(start).TotalSeconds);
         Console.WriteLine($"Waited {_result.WaitSeconds[^1]:0.00} s {_place}");
     }
