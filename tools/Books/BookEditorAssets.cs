@@ -47,6 +47,12 @@ public sealed partial class BookEditorAssets(string contentFolder) : IStorybookE
     public void Save(string path, SpreadData data)
     {
         _spreads[path] = data;
+        Save();
+    }
+
+    /// <summary>Writes the changes of all spreads that were loaded.</summary>
+    public void Save()
+    {
         foreach (var (changed, overlays) in _spreads)
             Open(changed).Source.Update(SpreadOf(changed), overlays);
         var faults = _books.Keys.ToList().ConvertAll(WriteChanges).OfType<string>().ToList();

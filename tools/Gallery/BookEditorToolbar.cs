@@ -36,6 +36,10 @@ internal sealed class BookEditorToolbar : ScriptComponent
 
     private bool EditsBubbles => _editor.ToolbarMode == BubbleMode;
 
+    /// <summary>What the author must be told, or null.</summary>
+    private string? Fault => _assets.SaveFault
+        ?? (_editor.SpreadData == null ? "This spread could not be loaded. Save your changes, and open the editor again" : null);
+
     private List<SceneObject> Overlays => EditsBubbles ? _editor.SpeechBubbles : _editor.Interactables;
 
     public void Open(StorybookEditorScript editor, BookEditorAssets assets, List<WrenfoldStorybookSubLevel> levels)
@@ -71,7 +75,8 @@ internal sealed class BookEditorToolbar : ScriptComponent
     protected override void PaintGui()
     {
         PaintNavigation();
-        PaintEditing();
+        if (_editor.SpreadData != null)
+            PaintEditing();
     }
 
     private void PaintNavigation()
@@ -91,10 +96,10 @@ internal sealed class BookEditorToolbar : ScriptComponent
         if (Button(y, "Save"))
         {
             _editor.SaveAll();
-            _editor.SetDirtyAndSaveAssets();
+            _assets.Save();
         }
 
-        if (_assets.SaveFault is { } fault)
+        if (Fault is { } fault)
             GameEngine.Gui.Box(new Rect(Margin, y + RowHeight + Margin, Window.Width - 2 * Margin, RowHeight), fault, _faultStyle);
     }
 

@@ -56,9 +56,9 @@ public sealed class BookEditorAssetsTests : HostTestBase
     public void BookEditorLeavesASpreadThatCouldNotBeLoadedAsItIs()
     {
         File.WriteAllText(_file, File.ReadAllText(_file).Replace("  region   apple\n", ""));
-        Assert.Throws<InvalidOperationException>(() => Load(1));
         AddRegion(spread: 2, "second");
-        _assets.Save(PathOf(2), Load(2));
+        Assert.Throws<InvalidOperationException>(() => Load(1));
+        _assets.Save();
         var text = File.ReadAllText(_file);
         Assert.Contains("region   second", text);
         Assert.DoesNotContain("region   apple", text);
