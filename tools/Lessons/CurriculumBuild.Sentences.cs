@@ -236,14 +236,15 @@ internal sealed partial class CurriculumBuild
     private string[] WrongWords(IReadOnlyList<TaughtWord> words)
     {
         var first = words[0].Row;
-        // Any noun fits after "the" and "my", but not after "a" or "an".
+        // Any noun fits after "the" and "my", but not after "a" or "an". Words with the same sentence come first, because "They're my _." needs a plural.
         var sentence = first.Sentence.British;
         var takesAllNouns = sentence.Contains(" the _", StringComparison.Ordinal) || sentence.Contains(" my _", StringComparison.Ordinal);
-        var fitting = _words.Values.Where(word => word.Row.Kind == first.Kind && (takesAllNouns || word.Row.Sentence.British == sentence));
+        var ofSameSentence = _words.Values.Where(word => word.Row.Sentence.British == sentence && (takesAllNouns || word.Row.Kind == first.Kind));
+        var otherNouns = _words.Values.Where(word => takesAllNouns && word.Row.Kind == first.Kind);
         // The game removes the right word from the list by its spelling, so words with two spellings are left out.
         string[] wrong =
         [
-            .. words.Concat(fitting.OrderBy(word => word.Row.Level != first.Level))
+            .. words.Concat(ofSameSentence.OrderBy(IsOfOtherLevel)).Concat(otherNouns.OrderBy(IsOfOtherLevel))
                 .Where(static word => word.Row.American == word.Text)
                 .Select(static word => word.Text)
                 .Distinct()
@@ -253,6 +254,8 @@ internal sealed partial class CurriculumBuild
         if (first.Level.Length > 0 && wrong.Except([first.Word]).Count() < ChoiceCount - 1)
             context.Problem(WordCatalog.File, first.Line, first.Word, $"too few other words fit into \"{sentence}\"");
         return wrong;
+
+        bool IsOfOtherLevel(TaughtWord word) => word.Row.Level != first.Level;
     }
 
     /// <summary>Whether the word before the gap, such as "a" or "my", is a gap too, which is too difficult for words of the first levels.</summary>

@@ -100,6 +100,23 @@ public sealed class LessonBuildTests : HostTestBase
             Load().DigitalActivities.Select(static activity => activity.Key));
     }
 
+    [Fact]
+    public void WrongWordsOfAPluralSentenceArePlural()
+    {
+        const string MoreWords = """
+            B		nose		Noun	What's this?	It's my _.
+            B		eyes		Plural	What are these?	They're my _.
+            B		ears		Plural	What are these?	They're my _.
+            B		family		Noun	Who are they?	They're my _.
+
+            """;
+        File.AppendAllText(Path.Combine(_folder, "words.tsv"), MoreWords);
+        foreach (var picture in new[] { "Nose", "Eyes", "Ears", "Family" })
+            Write($"assets/Activities/Common/Content/Pictures/{picture}.svg", "<svg/>");
+        Load();
+        Assert.Contains("family, eyes, ears", CollectionManager.ClozeStructureCollection.Select(static cloze => string.Join(", ", cloze.DistractionWords)));
+    }
+
     [Theory]
     [InlineData("tomato", "t o/ə m a/ɑː t o/əʊ", "t o/ə m a/eɪ t o/əʊ")]
     [InlineData("ball", "b a/ɔː ll/l", "b a/ɔː ll/l")]
