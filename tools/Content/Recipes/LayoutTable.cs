@@ -10,6 +10,9 @@ internal sealed class LayoutTable
 {
     public const string File = "tables/layouts.json";
 
+    /// <summary>The name of the object that an insertion with "firstChild" needs.</summary>
+    private const string FirstChildName = "Content";
+
     private readonly Table _table;
     private readonly Dictionary<string, LayoutRow> _byClass;
 
@@ -71,7 +74,7 @@ internal sealed class LayoutTable
             var inner = _byClass[insertion.Layout];
             var place = root(insertion.Root).At(insertion.Path);
             if (insertion.FirstChild)
-                place = place.At(inner.Template ?? "Content");
+                place = place.At(FirstChildName);
             AddObjects(inner, _ => place);
         }
     }
