@@ -1,6 +1,6 @@
 using Tech.Engine;
 using Tech.FMOD;
-using MatchingSounds = Client.FMOD.Banks.Mushroom.sfx.Activities.Mushroom;
+using MushroomSounds = Client.FMOD.Banks.Mushroom.sfx.Activities.Mushroom;
 using SortingSounds = Client.FMOD.Banks.SortIt.sfx.Activities.SortIt;
 
 namespace Client.Activities.Activities2D;
@@ -17,9 +17,9 @@ public sealed class AnswerSounds
         _wrong = new FMODEvent(wrong, scope, fadeOutOnStop: true);
     }
 
-    public static AnswerSounds OfMatching(Scope scope) => new(scope, MatchingSounds.YouGotItRight, MatchingSounds.YouGotItWrong);
+    public static AnswerSounds OfMushroomGame(Scope scope) => new(scope, MushroomSounds.YouGotItRight, MushroomSounds.YouGotItWrong);
 
-    public static AnswerSounds OfSorting(Scope scope) => new(scope, SortingSounds.CorrectAnswer, SortingSounds.IncorrectAnswer);
+    public static AnswerSounds OfSortingGame(Scope scope) => new(scope, SortingSounds.CorrectAnswer, SortingSounds.IncorrectAnswer);
 
     public void PlayRight() => _right.Play(force: true);
 

@@ -101,7 +101,7 @@ public sealed class FindItActivity(WordListActivityData activityData, ActivitySe
     {
         base.CreatePhysicals();
         _doorMaster = new Door(this);
-        _sounds = AnswerSounds.OfMatching(this);
+        _sounds = AnswerSounds.OfMushroomGame(this);
     }
 
     protected override IEnumerator LoadAllContent()

@@ -61,7 +61,7 @@ public sealed class JigsawActivity(ActivityData activityData, ActivitySequence a
     {
         base.CreatePhysicals();
         _jigsawMaster = new Jigsaw(this);
-        _sounds = AnswerSounds.OfSorting(this);
+        _sounds = AnswerSounds.OfSortingGame(this);
     }
 
     protected override IEnumerator RunActivityInternal()

@@ -81,7 +81,7 @@ public sealed class SortItActivity(
         _sortableMaster = new Sortable(this);
         _endEffect = new EndEffect(this);
         Effect.Initialize(this, Effects.SortableDissapear);
-        _sounds = AnswerSounds.OfSorting(this);
+        _sounds = AnswerSounds.OfSortingGame(this);
         _endActivitySound = new FMODEvent(Sounds.EndActivity, this, fadeOutOnStop: true);
     }
 

@@ -78,7 +78,7 @@ public sealed class BalloonPopActivity(WordListActivityData activityData, Activi
         _background = new ClickableBackgroundPhysical(this);
         _topUI = new TopUI(this, Interface.TopUI1, Templates.RoundItem);
         _readyScreen = new ReadyScreen(this, Templates.BalloonPopReadyScreen);
-        _sounds = AnswerSounds.OfSorting(this);
+        _sounds = AnswerSounds.OfSortingGame(this);
     }
 
     protected override IEnumerator LoadAllContent()

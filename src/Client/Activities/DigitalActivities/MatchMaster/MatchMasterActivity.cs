@@ -76,7 +76,7 @@ public class MatchMasterActivity : WordGame<MatchMasterScene>
         _selectableVocabMaster = new VocabPhysical(Templates.SelectableVocabElement, this);
         _topUI = new TopUI(this);
         _readyScreen = new ReadyScreen(this, ReadyScreenPrefabKey);
-        _sounds = AnswerSounds.OfMatching(this);
+        _sounds = AnswerSounds.OfMushroomGame(this);
     }
 
     protected override IEnumerator LoadAllContent()

@@ -27,7 +27,7 @@ public sealed class MatchUpBoard(ActivityMainLoop game, object readyScreenKey, f
     private readonly VocabPhysical _tileMaster = new(game);
     private readonly RectTransformSprite _boxMaster = new(game);
     private readonly TopUI _topUI = new(game, Interface.TopUI1, null);
-    private readonly AnswerSounds _sounds = AnswerSounds.OfMatching(game);
+    private readonly AnswerSounds _sounds = AnswerSounds.OfMushroomGame(game);
     private readonly List<VocabPhysical> _gridTiles = [];
     private ShadowMatchUpScene _scene = null!;
     private Sprite _boxSprite = null!;

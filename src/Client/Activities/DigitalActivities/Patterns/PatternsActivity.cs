@@ -85,7 +85,7 @@ public sealed class PatternsActivity(WordListActivityData activityData, Activity
         _answerTileMaster = new AnswerTile(this);
         _topUI = new TopUI(this);
         _readyScreen = new ReadyScreen(this, Templates.ReadyScreenPatterns);
-        _sounds = AnswerSounds.OfSorting(this);
+        _sounds = AnswerSounds.OfSortingGame(this);
         _endOfRoundSound = new FMODEvent(SortingSounds.EndActivity, this, fadeOutOnStop: true);
     }
 

@@ -69,7 +69,7 @@ public sealed class SameOrDifferentActivity(WordListActivityData activityData, A
         _cardMaster = new VocabElementFlippablePhysical(this);
         _topUI = new TopUI(this, Interface.TopUI1, Templates.RoundItem);
         _readyScreen = new ReadyScreen(this, Templates.SameOrDifferentReadyScreen);
-        _sounds = AnswerSounds.OfMatching(this);
+        _sounds = AnswerSounds.OfMushroomGame(this);
     }
 
     protected override IEnumerator LoadAllContent()

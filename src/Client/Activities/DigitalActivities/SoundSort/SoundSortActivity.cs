@@ -50,7 +50,7 @@ public sealed class SoundSortActivity(PhonicsWordListActivityData activityData, 
         _topUI = new TopUI(this);
         _phonemeElementMaster = new PhonemeElement(this);
         _phonemeSlotMaster = new PhonemeSlot(this);
-        _sounds = AnswerSounds.OfSorting(this);
+        _sounds = AnswerSounds.OfSortingGame(this);
     }
 
     protected override IEnumerator LoadAllContent()
