@@ -54,9 +54,9 @@ public sealed class MathUtilityTests : FlowTestBase
     public void StandardDeviationIsThatOfTheWholePopulation() => Assert.Equal(2, new[] { 2f, 4, 4, 4, 5, 5, 7, 9 }.StandardDeviation());
 
     [Fact]
-    public void StandardDeviationOfNothingIsZeroOrRefused()
-    {
-        Assert.Equal(0, MathUtility.StandardDeviation([]));
+    public void StandardDeviationOfNoDoublesIsZero() => Assert.Equal(0, MathUtility.StandardDeviation([]));
+
+    [Fact]
+    public void StandardDeviationOfNoFloatsIsRefused() =>
         Assert.Throws<InvalidOperationException>(static () => Array.Empty<float>().StandardDeviation());
-    }
 }

@@ -6,8 +6,8 @@ using Xunit;
 
 namespace Tests.Voices;
 
-/// <summary>Tests the filters that turn the spectral parameters of a voice into sound.</summary>
-public sealed class SpeechEngineTests
+/// <summary>Tests how the spectrum of a voice is emphasised and turned into sound.</summary>
+public sealed class VocoderTests
 {
     private const float Warping = 0.45f;
 
@@ -31,10 +31,11 @@ public sealed class SpeechEngineTests
     [Fact]
     public void FormantEmphasisKeepsTheLoudness()
     {
+        const float Emphasis = 0.5f;
         float[] cepstrum = [0.5f, 0.8f, -0.4f, 0.6f, 0.3f];
         var emphasised = cepstrum.ToArray();
-        new FormantEmphasis(cepstrum.Length - 1, Warping).Apply(emphasised, 0.5);
-        Assert.Equal(0.9f, emphasised[3], tolerance: 0.001);
+        new FormantEmphasis(cepstrum.Length - 1, Warping).Apply(emphasised, Emphasis);
+        Assert.Equal(cepstrum[3] * (1 + Emphasis), emphasised[3], tolerance: 0.001);
         Assert.Equal(LoudnessOf(cepstrum), LoudnessOf(emphasised), tolerance: 0.01);
     }
 
