@@ -70,9 +70,7 @@ public sealed class ActivityLauncherTests : EndToEndTestBase
     {
         const float FlatMetres = 0.5f;
         World.GoTo(area);
-        Until(static () => Launchers.Count > 0);
-        // A launcher blocks the ground only after half a second at rest.
-        Wait(1);
+        Until(static () => Launchers.Count > 0 && Launchers.TrueForAll(static launcher => launcher.IsInstatiated));
         var colliders = Launchers.SelectMany(static launcher => launcher.SceneObject.GetBelow<BoxCollider>());
         var bodies = colliders.Where(static body => body.Size.Y > FlatMetres).ToArray();
         Assert.NotEmpty(bodies);

@@ -28,6 +28,6 @@ internal sealed class BackgroundWork
     private bool IsDone()
     {
         var completedBefore = ThreadPool.CompletedWorkItemCount;
-        return OpenRequests.AreNone && BusyThreads <= _permanentlyBusyThreads && OpenRequests.AreNone && ThreadPool.CompletedWorkItemCount == completedBefore;
+        return OpenRequests.AreNone && BusyThreads <= _permanentlyBusyThreads && ThreadPool.CompletedWorkItemCount == completedBefore;
     }
 }
