@@ -77,7 +77,7 @@ public static class Rotations
         ? q
         : new Quaternion(q.X * signs.Y * signs.Z, q.Y * signs.X * signs.Z, q.Z * signs.X * signs.Y, q.W);
 
-    /// <summary>Returns the up axis for a direction that is parallel to the wanted one. Straight up and down count as a pitch from the z axis.</summary>
+    /// <summary>Replaces an up axis that is parallel to the direction. Looking straight up or down then equals a pitch from the z axis.</summary>
     private static Vector3 SubstituteUp(Vector3 forward)
     {
         var isSteep = MathF.Abs(forward.Y) > 0.5f;

@@ -5,7 +5,7 @@ namespace GameEngine;
 /// <summary>A time source that advances only when it is told to, which makes runs deterministic.</summary>
 public sealed class SteppedTime : TimeSource
 {
-    // Whole ticks add up without the rounding errors that seconds would gather in a long run.
+    // In ticks, the unit of DateTimeOffset, so that Seconds and UtcNow always advance by the same time.
     private long _ticks;
 
     public SteppedTime(DateTimeOffset? start = null) => Start = start ?? new DateTimeOffset(2026, 9, 1, 9, 0, 0, TimeSpan.Zero);

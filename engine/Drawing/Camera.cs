@@ -29,7 +29,7 @@ public sealed class Camera : Component
     /// <summary>The layers that are drawn, one bit each.</summary>
     public int LayerMask { get; set; } = -1;
 
-    /// <summary>The layers whose colliders receive pointer events through this camera.</summary>
+    /// <summary>The layers whose colliders receive pointer events through this camera, as far as it also draws them.</summary>
     public int EventMask { get; set; } = -1;
 
     /// <summary>The part of the target that the camera fills, each side from 0 to 1.</summary>
@@ -151,7 +151,7 @@ public sealed class Camera : Component
         return new Ray(from, Vector3.Normalize(Vector3.Transform(inView, Transform.Rotation)));
     }
 
-    /// <summary>Whether no solid mesh hides a point. Skinned meshes do not count, because characters walk on.</summary>
+    /// <summary>Whether no solid mesh hides a point. Skinned meshes do not count, because characters soon move out of the way.</summary>
     /// <param name="ignored">Objects that do not count either, with everything below them.</param>
     public bool HasClearViewOf(Vector3 point, params ReadOnlySpan<SceneObject> ignored) => SightLine.IsClear(this, point, ignored);
 

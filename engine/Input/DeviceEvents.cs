@@ -12,7 +12,7 @@ internal static unsafe class DeviceEvents
 {
     private static readonly Dictionary<SDL_Scancode, Key> Keys = MapKeys();
 
-    /// <summary>Returns the input event for an SDL event, or null if it is not about input.</summary>
+    /// <summary>Returns the input event for an SDL event, or null if there is none, as for the mouse events that SDL makes from touches.</summary>
     public static InputEvent? Translate(in SDL_Event sdlEvent)
     {
         switch (sdlEvent.Type)

@@ -89,7 +89,7 @@ internal static class ShaderVariants
         yield return new("Unlit", Picture(4, 4), Shadows | Rigid);
     }
 
-    /// <summary>Palettes of both kinds that the vertex shaders distinguish.</summary>
+    /// <summary>Returns a palette whose width is not a power of two, and one whose width is.</summary>
     private static Texture[] Palettes() => [new(3, 16) { IsPalette = true }, new(4, 16) { IsPalette = true }];
 
     private static Texture Picture(int width, int height) => new(width, height) { HasMipmaps = true };

@@ -36,7 +36,7 @@ internal sealed record BookProp(string Name, float Size)
     /// <summary>The height of its rig compared with a child's, before <see cref="PosedScale"/> is applied.</summary>
     public float PosedHeight { get; private init; } = 1;
 
-    /// <summary>Whether it is higher than wide. Most things are a little lower.</summary>
+    /// <summary>Whether it is higher than wide. Most things are a little wider than high.</summary>
     public bool IsUpright { get; private init; }
 
     /// <summary>The direction in which its picture faces: -1 for left, 1 for right, 0 for neither.</summary>

@@ -165,7 +165,7 @@ public class UiScrollView : UiPart, IDrag, IWheel
         _velocity = Vector2.Zero;
     }
 
-    /// <summary>Moves the content to an anchored position. All scrolling goes through this method.</summary>
+    /// <summary>Moves the content to an anchored position. Everything in this class that scrolls calls this method.</summary>
     protected virtual void SetContentPosition(Vector2 position)
     {
         if (!Content.Exists())

@@ -146,7 +146,7 @@ public sealed class DraggingGamesTests : PlayedGame
             Wait(1);
             GameShot("2-playing");
             var given = PicturesInTheTrain();
-            // In a pattern, each picture counts as the position at which it appears first.
+            // The digits of a pattern number its different pictures, in the order in which they first appear.
             var places = string.Concat(given.Select(picture => given.Distinct().ToList().IndexOf(picture)));
             var pattern = new[] { "010101", "012012", "001100", "001001" }.Single(pattern => pattern.StartsWith(places, StringComparison.Ordinal));
             var next = given.Distinct().ElementAt(pattern[^1] - '0');

@@ -41,7 +41,7 @@ public sealed class SongsActivity : ActivityMainLoopCustomArea<DummyAssetLoader<
         _wasMusicMuted = FMODController.Instance!.IsMusicMuted;
         FMODController.Instance.SetMusicMute(false);
 
-        // Logging out deletes the activity without a clean-up.
+        // The clean-up also does this, but it does not run if the activity's sequence could not be created.
         Deleted += _ => RestoreGlobalState();
     }
 

@@ -17,7 +17,7 @@ public class ImprovedTimelineBehaviour : TimelineBehaviour
 
     public TimelineClip? Clip { get; set; }
 
-    /// <summary>Whether the end of the clip was reported in this frame. Not used at present.</summary>
+    /// <summary>Whether the end of the clip was reported at the end of the previous frame. Not used at present.</summary>
     public bool EndedThisFrame { get; private set; }
 
     /// <summary>An id that is new for each playback.</summary>

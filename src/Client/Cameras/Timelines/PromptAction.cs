@@ -1,6 +1,6 @@
 namespace Client.TimelineExtensions;
 
-/// <summary>What a tap on the prompt button does besides ending the wait: the timeline can jump to an end of the clip, or end. Not used at present.</summary>
+/// <summary>What the timeline does after a tap on the prompt button: continue, jump to the end or start of the clip, or stop. Not used at present.</summary>
 public enum PromptAction
 {
     Nothing,

@@ -21,7 +21,7 @@ public static partial class AssetBundleManager
     /// <summary>Raised with progress messages for developers. Not used at present.</summary>
     public static event Action<string>? OnLogMessage;
 
-    /// <summary>The last thing that was done, for the debug overlay.</summary>
+    /// <summary>The latest message about the progress of downloads, for the debug overlay.</summary>
     public static string? StatusText { get; set; }
 
     /// <summary>Whether all bundles came with the program.</summary>
@@ -58,7 +58,7 @@ public static partial class AssetBundleManager
         return CustomAssetBundleAssets?.GetValueOrDefault(name) ?? PathHelper.GetFileName(name)[..1].ToLowerInvariant();
     }
 
-    /// <summary>Returns the name of a bundle's active variant, or its own name if it has no variants.</summary>
+    /// <summary>Returns the name of a bundle's active variant, or the given name if the bundle has no such variant.</summary>
     public static string RemapVariantName(string name)
     {
         if (string.IsNullOrEmpty(ActiveVariant) || AssetBundleManifestObject == null)
@@ -99,8 +99,8 @@ public static partial class AssetBundleManager
     }
 
     /// <summary>Loads an asset out of the bundle that holds it.</summary>
-    /// <param name="path">The asset's path, in bundle form.</param>
-    /// <exception cref="InvalidOperationException">Its bundle is not open.</exception>
+    /// <param name="path">The asset's path, which begins with the folder "Assets".</param>
+    /// <exception cref="InvalidOperationException">Its bundle, or one that this bundle depends on, is not open.</exception>
     public static Future<T> LoadAssetAsync<T>(string path) where T : EngineObject
     {
         var name = GetAssetBundleNameFromAssetName(path);

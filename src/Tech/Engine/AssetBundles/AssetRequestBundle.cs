@@ -4,7 +4,7 @@ using GameEngine;
 namespace Tech.Engine.AssetBundles;
 
 /// <summary>A request to load an asset from the open bundles.</summary>
-/// <param name="path">The asset's path, in bundle form.</param>
+/// <param name="path">The asset's path, which begins with the folder "Assets".</param>
 public sealed class AssetRequestBundle<T>(string path) : AssetRequest where T : EngineObject
 {
     private const string Folder = "Assets/ResourcesRaw/";

@@ -38,7 +38,7 @@ public sealed class SongsDocument
     public List<object> Markers =>
         Song == null ? [] : AssemblyUtil.GetChildObjectsOf(typeof(SongsDocument), EventClassName + "+Markers", FMODEvent.MarkerPrefix);
 
-    /// <summary>The parameter names of the music, which are the choices for the actions that set one. Not used at present.</summary>
+    /// <summary>The parameter names of the music, which are the choices for the actions that set one. The content build uses them.</summary>
     public List<string> FMODParameters =>
         Song != null && AssemblyUtil.ClassParse(typeof(SongsDocument), EventClassName + "+Parameters") is { } parameters
             ? [.. AssemblyUtil.GetStaticPropertiesOf<FMODEventParameter>(parameters).Values.Select(static parameter => parameter.Key)]
