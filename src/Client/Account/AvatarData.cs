@@ -85,9 +85,10 @@ public sealed class AvatarData : IAvatarData
     {
         foreach (var slot in _unknownOutfits.Keys.ToList())
         {
-            // In place of an unknown outfit, the avatar wears the default or nothing. Anything else was chosen by the child.
+            // In place of an unknown outfit, the avatar wears the default, or no hat or accessory. Anything else was chosen by the child.
+            var hasDefault = slot is not (OutfitSlot.Hat or OutfitSlot.Extras);
             var worn = data.GetOutfit(slot);
-            if (worn != null && !worn.Equals(OutfitData.FindDefault(data.Gender, slot)?.Object))
+            if (worn != null && !(hasDefault && worn.Equals(OutfitData.FindDefault(data.Gender, slot)?.Object)))
                 _unknownOutfits.Remove(slot);
         }
     }

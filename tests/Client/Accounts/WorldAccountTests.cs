@@ -290,6 +290,18 @@ public sealed class WorldAccountTests : AccountTestBase
     }
 
     [Fact]
+    public void AvatarSavesAFreeHatInPlaceOfAnUnknownOne()
+    {
+        var hat = SmallCatalogue.Free("Hat", Hats.HatAlien);
+        OutfitData.LoadData([hat], []);
+        Backend.Accounts["child"].Data["world"]!["User"]!["Avatar"]!["Hat"] = "B-Hat-FromTheFuture";
+        Connect();
+        World.Avatar.StudentData.Hat = Hats.HatAlien;
+        World.Avatar.Save(World.Avatar.StudentData);
+        Until(() => World.Account!.Avatar!.Hat == hat.OutfitKey);
+    }
+
+    [Fact]
     public void OwnedOutfitsSurviveABadConnection()
     {
         var hat = SmallCatalogue.Free("Hat", Hats.HatAlien);
