@@ -31,7 +31,7 @@ public sealed class LargeTableBenchmark : Benchmark
         var assembly = mappings.Keys.First().GetType().Assembly;
         yield return new Figure(
             "Reading asset mappings of 30,000 keys, the first time",
-            Stopwatches.Milliseconds(() => ObjectSerialize.DeSerialize(packed, assembly)),
+            Stopwatches.Milliseconds(() => MappingsFormat.Read(ObjectSerialize.Decompress(packed), assembly, out _)),
             150,
             "ms");
 

@@ -3,6 +3,8 @@ using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using Client;
+using Client.Assets.World.Physicals.Actors_.Player_.OutfitTextures.BoyTops;
+using Client.Assets.World.Physicals.Actors_.Player_.OutfitTextures.GirlTops;
 using GameEngine;
 using Tests.General.Samples;
 using Tests.Support;
@@ -14,20 +16,20 @@ public sealed class ObjectSerializeTests : FlowTestBase
 {
     private static readonly Dictionary<object, string[]> Mappings = new()
     {
-        [Pets.Fish] = ["pets/fish.png", "pets/fish.asset"],
-        [Foods.Fish] = ["foods/fish.png"],
+        [BoyTshirt.AlienShirt] = ["boy/alien.png", "boy/alien.asset"],
+        [GirlTshirt.AlienShirt] = ["girl/alien.png"],
         ["rhymes/fish.txt"] = ["rhymes/fish.txt"],
-        [Pets.None] = [],
+        [BoyTshirt.BoldStripes] = [],
     };
 
     [Fact]
     public void ObjectSerializeRestoresMappingsInTheirOrder()
     {
         var bytes = ObjectSerialize.Serialize(Mappings);
-        var read = (Dictionary<object, string[]>)ObjectSerialize.DeSerialize(bytes, typeof(Pets).Assembly);
+        var read = (Dictionary<object, string[]>)ObjectSerialize.DeSerialize(bytes);
         Assert.Equal(Mappings.Keys, read.Keys);
         Assert.Equal(Mappings.Values, read.Values);
-        Assert.Equal(["foods/fish.png"], read[Foods.Fish]);
+        Assert.Equal(["girl/alien.png"], read[GirlTshirt.AlienShirt]);
     }
 
     [Fact]
@@ -45,7 +47,7 @@ public sealed class ObjectSerializeTests : FlowTestBase
     {
         var bytes = ObjectSerialize.Serialize(Mappings);
         for (var length = 0; length < bytes.Length; length++)
-            Assert.Throws<InvalidDataException>(() => ObjectSerialize.DeSerialize(bytes[..length], typeof(Pets).Assembly));
+            Assert.Throws<InvalidDataException>(() => ObjectSerialize.DeSerialize(bytes[..length]));
 
         var content = ObjectSerialize.Decompress(bytes);
         var random = new Random(7);
@@ -55,7 +57,7 @@ public sealed class ObjectSerializeTests : FlowTestBase
             altered[random.Next(altered.Length)] = (byte)random.Next(256);
             // The first bytes hold counts and lengths, on which most of the checks depend.
             altered[random.Next(8)] = (byte)random.Next(256);
-            var error = Record.Exception(() => MappingsFormat.Read(altered, typeof(Pets).Assembly, out _));
+            var error = Record.Exception(() => MappingsFormat.Read(altered, typeof(BoyTshirt).Assembly, out _));
             Assert.True(error is null or InvalidDataException, error?.ToString());
         }
     }
@@ -66,11 +68,12 @@ public sealed class ObjectSerializeTests : FlowTestBase
         var warnings = new List<string>();
         void Collect(string text, string stack, LogKind kind) => warnings.Add(text);
         EngineLog.Message += Collect;
-        // Without an assembly, keys are looked up in the program, which does not have the enumerations of the tests.
-        var read = (Dictionary<object, string[]>)ObjectSerialize.DeSerialize(ObjectSerialize.Serialize(Mappings));
+        // The program does not have the enumerations of the tests.
+        var mappings = new Dictionary<object, string[]> { [Pets.Fish] = [], ["rhymes/fish.txt"] = [], [Foods.Fish] = [] };
+        var read = (Dictionary<object, string[]>)ObjectSerialize.DeSerialize(ObjectSerialize.Serialize(mappings));
         EngineLog.Message -= Collect;
         Assert.Equal(["rhymes/fish.txt"], read.Keys);
-        Assert.Equal(["The asset mappings have 3 keys that the program lacks, among them Tests.General.Samples.Pets.Fish"], warnings);
+        Assert.Equal(["The asset mappings have 2 keys that the program lacks, among them Tests.General.Samples.Pets.Fish"], warnings);
     }
 
     [Theory]

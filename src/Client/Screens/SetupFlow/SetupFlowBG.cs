@@ -25,10 +25,8 @@ public sealed class SetupFlowBG(Scope scope) : Physical(scope)
 
     private void SetTexts()
     {
-        _layout.WelcomeText.Text = string.Format(Strings.SetupFlow.Header.Welcome, WrenfoldApp.BuildManifest.ProductShortName);
-        _layout.SubHeaderText.Text = Strings.SetupFlow.Header.MomentsAway;
+        _layout.WelcomeText.SetTextAndRelocaliseFont(string.Format(Strings.SetupFlow.Header.Welcome, WrenfoldApp.BuildManifest.ProductShortName));
+        _layout.SubHeaderText.SetTextAndRelocaliseFont(Strings.SetupFlow.Header.MomentsAway);
         TeacherDashboardText.ReApplyLocalisation(SceneObject);
-        _layout.WelcomeText.LoadStyle();
-        _layout.SubHeaderText.LoadStyle();
     }
 }

@@ -5,7 +5,6 @@ using System.Diagnostics.CodeAnalysis;
 using System.IO;
 using System.IO.Compression;
 using System.Linq;
-using System.Reflection;
 using GameEngine;
 
 namespace Client;
@@ -30,15 +29,14 @@ public static class ObjectSerialize
 
     /// <summary>Restores the table in its original order.</summary>
     /// <param name="arrBytes">The output of <see cref="Serialize"/>.</param>
-    /// <param name="keyTypes">The assembly that holds the enumerations; null for that of the program.</param>
     /// <exception cref="InvalidDataException">The data is truncated, corrupt or from another version.</exception>
-    public static object DeSerialize(byte[] arrBytes, Assembly? keyTypes = null)
+    public static object DeSerialize(byte[] arrBytes)
     {
         var content = Decompress(arrBytes);
         // The last bytes hold the uncompressed length. The runtime does not detect their truncation.
         if (arrBytes.Length < sizeof(int) || BinaryPrimitives.ReadInt32LittleEndian(arrBytes.AsSpan(^sizeof(int)..)) != content.Length)
             throw new InvalidDataException("The asset mappings are cut off");
-        var mappings = MappingsFormat.Read(content, keyTypes ?? typeof(ObjectSerialize).Assembly, out var unknown);
+        var mappings = MappingsFormat.Read(content, typeof(ObjectSerialize).Assembly, out var unknown);
         if (unknown.Count > 0)
             EngineLog.Warning($"The asset mappings have {unknown.Count} keys that the program lacks, among them {unknown[0]}");
         return mappings;
