@@ -66,7 +66,7 @@ internal sealed class GlState
         _gl.DepthFunc(_isDepthTestInverted ? DepthFunction.Greater : DepthFunction.Lequal);
     }
 
-    /// <summary>Resets all write masks, which also affect clearing and copying.</summary>
+    /// <summary>Resets all write masks, which also affect clearing.</summary>
     public void AllowAllWrites()
     {
         SetMode((BlendKind.None, false, true, true));

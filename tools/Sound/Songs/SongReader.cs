@@ -9,7 +9,7 @@ namespace WrenfoldTools.Sound;
 
 /// <summary>Reads a score in the format that <c>content/sounds/README.md</c> describes.</summary>
 /// <param name="file">The name of the score's file, for error messages.</param>
-/// <param name="isSpeaker">Whether there is a speaker of a name, whose rows are sung.</param>
+/// <param name="isSpeaker">Returns whether a name is that of a speaker, whose rows are sung.</param>
 public sealed partial class SongReader(string file, Func<string, bool> isSpeaker)
 {
     private const string PosesRow = "moves";
@@ -35,7 +35,7 @@ public sealed partial class SongReader(string file, Func<string, bool> isSpeaker
 
         if (_song == null)
             throw Fault("there is no song in this file");
-        // A part with the instruments of another one can itself be repeated, so repeated parts come last.
+        // A part with the instruments of another one can itself be repeated, so the parts that repeat another one come last.
         foreach (var part in _song.Parts.OrderBy(static part => part.RepeatedPart != null))
             CopyRows(part);
         return _song;
