@@ -319,6 +319,14 @@ public sealed class MonsterGameTests : EndToEndTestBase
     }
 
     [Fact]
+    public void MonsterGameOffersNoAnswerThatIsSimilarToAnother()
+    {
+        _monsters.Start(AreaNames.Monster_Garden, LearningCategory.Speech, LearningCategory.Image, "bird", "hen", "duck", "penguin", "cow");
+        _monsters.UntilAnswersOffered();
+        Assert.Equal(["bird", "cow"], Swipes.SwipeAnswers.Select(static answer => answer.CurriculumWord!.Text).Order());
+    }
+
+    [Fact]
     public void MonsterGameShowsTextAnswersAndEndsAfterAShortWordList()
     {
         var game = _monsters.Start(AreaNames.Monster_Kitchen, LearningCategory.Image, LearningCategory.Reading, "elephant", "cat");

@@ -1,3 +1,4 @@
+using System.Linq;
 using System.Numerics;
 using Client;
 using Client.Activities;
@@ -76,6 +77,23 @@ public sealed class RobotTalkTests : EndToEndTestBase
         Until(static () => ActivityManager.Instance!.Current == null, 120);
         Assert.Equal(new ActivityMainLoop.ActivityResult(5, 5, DidSomeCheat: true), game.Result);
         Assert.Equal(1, Flags.GetValue(InGameFlags.PlayerIsStillStruggling_RobotTalkActivity, 0));
+    }
+
+    [Fact]
+    public void RobotTalkGivesNoHeartForASentenceWithAnotherWord()
+    {
+        var game = Launch(isFirst: false);
+        Tap("CrossButton");
+        Until(() => game.FlowState == RobotTalkFlowState.Bot2Speaks);
+        var word = game.CurrentLearningData.CurriculumWord.Text!;
+        var otherWord = game.ActivityData.CurriculumWords!.First(other => other!.Text != word)!.Text!;
+        TutorDriver.SayIntoMicrophone(game.CurrentSentence.Replace(word, otherWord));
+        Until(() => game.HUD.HeartCount > 0 || Sees("SpeechRecordQuestion/TryAgain"));
+        Assert.Equal(0, game.HUD.HeartCount);
+
+        TutorDriver.SayIntoMicrophone(game.CurrentSentence);
+        Tap("SpeechRecordQuestion/TryAgain");
+        Until(() => game.HUD.HeartCount == 1);
     }
 
     [Theory]
