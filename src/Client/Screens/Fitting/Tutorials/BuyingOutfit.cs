@@ -28,8 +28,11 @@ public sealed class BuyingOutfit : FittingStep
     /// <summary>The position of the hand relative to the middle of an outfit's slot, in canvas units.</summary>
     private static readonly Vector3 HandOffset = new(8, -6, 0);
 
-    /// <summary>Points at the upper part of the button, because the hand would otherwise reach below the screen.</summary>
-    private static readonly Vector3 BuyButtonHandOffset = new(16, 50, 0);
+    /// <summary>The offset in canvas units that keeps the hand from covering the picture on the buy button.</summary>
+    private static readonly Vector3 BuyButtonHandOffset = new(-36, 0, 0);
+
+    /// <summary>The rotation in degrees with which the hand points at the buy button, below which there is no room for it.</summary>
+    private static readonly Vector3 FromTheLeft = new(0, 0, -110);
 
     private ItemSlot? _itemToBePurchased;
     private Transient? _hand;
@@ -65,6 +68,7 @@ public sealed class BuyingOutfit : FittingStep
         Screen.OnBuy -= guide.Delete;
         Listeners.RemoveAll();
         _hand?.Delete();
+        Tutorial.Hand.SetRotation(Vector3.Zero);
     }
 
     protected override IEnumerator End()
@@ -174,7 +178,7 @@ public sealed class BuyingOutfit : FittingStep
             yield return null;
         if (!buyButton.Interactable)
             yield break;
-        PointAt(buyButton.SceneObject, BuyButtonHandOffset);
+        PointAt(buyButton.SceneObject, BuyButtonHandOffset, FromTheLeft);
         Listeners.OnClick(buyButton, () =>
         {
             done();
@@ -207,8 +211,9 @@ public sealed class BuyingOutfit : FittingStep
     }
 
     /// <summary>Shows the pointing hand until a listener deletes it, or the player cancels the purchase.</summary>
-    private void PointAt(SceneObject target, Vector3 offset)
+    private void PointAt(SceneObject target, Vector3 offset, Vector3 rotationDegrees = default)
     {
+        Tutorial.Hand.SetRotation(rotationDegrees);
         var worldOffset = offset * GameCanvas.Canvas.Transform.Scale;
         _hand = Tutorial.Hand.Gesture2DWithOffset(TutorialHand.GestureType.Tapping, target, worldOffset, follow: true);
         Listeners.OnClick(View.Layout.RevertButton, Interrupt);
