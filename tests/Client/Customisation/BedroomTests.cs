@@ -39,6 +39,20 @@ public sealed class BedroomTests : EndToEndTestBase
     }
 
     [Fact]
+    public void BedroomCustomisationWakesAChildInBed()
+    {
+        World.GoTo(AreaNames.Bedroom);
+        Child.Controller.SelectedInteractable(Here.Interactables.Single(static thing => thing.SceneObjectName.EndsWith("Bed")));
+        Until(static () => All("ZzzEffect").Count > 0, 10);
+        ShotAfter("bed-asleep", seconds: 3);
+        Tap("CustomizeBedroom");
+        Until(static () => Sees("DoneButton"));
+        Wait(0.5f);
+        Assert.Empty(All("ZzzEffect"));
+        ShotAfter("bed-awake", seconds: 1);
+    }
+
+    [Fact]
     public void BedroomLampTogglesWhenItIsTapped()
     {
         World.GoTo(AreaNames.Bedroom);
