@@ -77,6 +77,9 @@ public sealed class FireworkTests : EndToEndTestBase
         Choose(right: true);
         Until(() => show.Completed && show.Game.Hud.RocketCount == 0);
         ShotAfter("firework-wow", seconds: 1.9f);
+        // The child walks back among the observatory's own things, which the stage would overlap.
+        Until(() => show.Game.Stage.IsDeleted, 60);
+        Assert.NotNull(ActivityManager.Instance!.Current);
         Until(static () => ActivityManager.Instance!.Current == null, 120);
         ShotAfter("firework-after", seconds: 1);
 

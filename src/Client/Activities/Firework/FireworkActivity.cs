@@ -30,6 +30,9 @@ public sealed class FireworkActivity(FireworkActivityData? activityData, Activit
     private const string HiddenSceneryName = "Turn_off_for_activity";
     private const float CameraToleranceMetres = 0.001f;
 
+    /// <summary>The time from the end of the activity camera, with which the tutor's visit begins, until his backdrop hides the stage.</summary>
+    private const int StageCoveredMs = 3000;
+
     private readonly List<ActivityLauncherPhysical> _hiddenLaunchers = [];
     private SceneObject? _customObjectGroup;
 
@@ -83,9 +86,8 @@ public sealed class FireworkActivity(FireworkActivityData? activityData, Activit
     {
         if (Completed)
         {
-            // The child walks back next. The end of the activity camera, which also shows the scenery again, would come too late for that.
-            Game.Bat.Delete();
-            SetCustomObjectGroupActive(true);
+            // The child walks back next. The end of the activity camera would come too late for that.
+            ReplaceStageByObservatory();
         }
 
         return base.CreateExitTransition(scope);
@@ -109,8 +111,14 @@ public sealed class FireworkActivity(FireworkActivityData? activityData, Activit
             _customObjectGroup.Active = active;
     }
 
-    /// <summary>Shows the hidden objects again when the activity camera is deleted.</summary>
-    public void SetCustomObjectGroupActive(Transient deletedCamera) => SetCustomObjectGroupActive(true);
+    /// <summary>Shows the hidden objects again when the activity camera is deleted, but after a whole game only when the stage is out of view.</summary>
+    public void SetCustomObjectGroupActive(Transient deletedCamera)
+    {
+        if (Completed && !IsDeleted)
+            NewTimer(StageCoveredMs).Deleted += _ => ReplaceStageByObservatory();
+        else
+            SetCustomObjectGroupActive(true);
+    }
 
     public IEnumerator WaitForCameraPositionIsSet()
     {
@@ -161,6 +169,14 @@ public sealed class FireworkActivity(FireworkActivityData? activityData, Activit
         SetResult(Game.Hud.RocketCount, FireworkActivitySettings.MaximumRound);
         Game.WordBlock3DManager.Clear();
         yield return ActivityCamera!.MoveTo(Spots.CameraWow);
+    }
+
+    private void ReplaceStageByObservatory()
+    {
+        Game.Bat.Delete();
+        Game.Sign.Delete();
+        Game.Stage.Delete();
+        SetCustomObjectGroupActive(true);
     }
 
     private IEnumerator PlayRound()
