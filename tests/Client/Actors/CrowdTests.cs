@@ -90,11 +90,14 @@ public sealed class CrowdTests : EndToEndTestBase
         // Only listeners invite the player to a talk, so stand on their side.
         var host = Groups.Behaviours.OfType<StudentInvitingPlayer>().First().Student;
         var outwards = new Vector3(host.Position.X < spot.Position.X ? -1 : 1, 0, 0);
-        World.PlacePlayer(spot.Position + outwards * 1.6f);
+        var start = spot.Position + outwards * 1.6f;
+        World.PlacePlayer(start);
         Assert.Null(Child.WorldActivity);
         Until(() => Child.WorldActivity != null, 4);
         ShotAfter(activity, seconds: 4.3f);
         Assert.True(IsCloseUp);
+        var hasWalkedToTheCloth = Child.Position.Distance2D(start) > 0.1f;
+        Assert.Equal(activity == "Picnic", hasWalkedToTheCloth);
         Assert.StartsWith(move, Child.Controller.Animator.Clips()[0].Name);
         Assert.Equal(activity is "Hackysack" or "Yoyo" ? 1 : 0, Child.PropBone.ChildCount);
 

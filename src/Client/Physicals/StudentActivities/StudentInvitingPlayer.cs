@@ -29,6 +29,9 @@ public abstract class StudentInvitingPlayer(Area area, Student student, RuntimeO
 
     private const float CloseUpMetres = 5;
 
+    /// <summary>The sideways distance at which a student no longer hides the player, in metres.</summary>
+    private const float HidingMetres = 0.7f;
+
     /// <summary>The places in the ring that the camera sees best, relative to its centre.</summary>
     private static readonly Vector3[] PlayerPlaces = [new(0, 0, 0.75f), new(-0.75f, 0, 0.1f), new(0.75f, 0, 0.1f)];
 
@@ -40,7 +43,7 @@ public abstract class StudentInvitingPlayer(Area area, Student student, RuntimeO
     protected Timer? RepeatSchedule { get; set; }
 
     /// <summary>Whether the player walks into the ring before taking part, instead of taking part from outside it.</summary>
-    protected virtual bool PlayerEntersRing => true;
+    protected virtual bool PlayerEntersRing => IsPlayerHidden();
 
     protected override IEnumerator RunInternal()
     {
@@ -125,6 +128,13 @@ public abstract class StudentInvitingPlayer(Area area, Student student, RuntimeO
     {
         var taken = Group.Select(student => student.Position.X - Spot.Position.X).ToArray();
         return Spot.Position + PlayerPlaces.MaxBy(place => taken.Min(x => MathF.Abs(x - place.X)));
+    }
+
+    /// <summary>Whether one of the students stands between the player and the camera, which looks north.</summary>
+    private bool IsPlayerHidden()
+    {
+        var place = GameWorldRuntime.Player.Position;
+        return Group.Any(student => student.Position.Z < place.Z && MathF.Abs(student.Position.X - place.X) < HidingMetres);
     }
 
     private bool IsPlayerNear() => GameWorldRuntime.Player.Position.Distance2D(Student.Position) < InvitingRange;

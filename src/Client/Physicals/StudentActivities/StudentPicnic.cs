@@ -18,6 +18,9 @@ public sealed class StudentPicnic(Area area, Student student, RuntimeObjectCrowd
 
     private static readonly Animation[] Sitting = [Moves.IdleSitting1, Moves.IdleSitting2, Moves.IdleSitting3, Moves.IdleSitting4];
 
+    /// <summary>Always, to sit at the cloth.</summary>
+    protected override bool PlayerEntersRing => true;
+
     protected override IEnumerator StartInternal()
     {
         yield return Run.NewBarrier(base.StartInternal(), bringsCloth ? LayCloth() : null, sfxEnabled ? TakeSFX() : null);
