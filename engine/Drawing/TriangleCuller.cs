@@ -46,7 +46,7 @@ internal sealed class TriangleCuller : IThreadPoolWorkItem
         _toClip = pass.View.ToClip;
         _hiddenAreas.Clear();
         foreach (var hidden in pass.HiddenAreas)
-            _hiddenAreas.Add(InClipSpace(hidden, pass.Area));
+            _hiddenAreas.Add(ToDeviceCoordinates(hidden, pass.Area));
         _failure = null;
         _isDone.Reset();
         Volatile.Write(ref _isWaiting, true);
@@ -108,8 +108,8 @@ internal sealed class TriangleCuller : IThreadPoolWorkItem
         }
     }
 
-    /// <summary>Converts the edges of an area of the target to clip space: left, bottom, right and top.</summary>
-    private static Vector4 InClipSpace(PixelArea area, PixelArea viewport)
+    /// <summary>Converts the edges of an area of the target to normalised device coordinates: left, bottom, right and top.</summary>
+    private static Vector4 ToDeviceCoordinates(PixelArea area, PixelArea viewport)
     {
         var edges = new Vector4(area.X - viewport.X, area.Y - viewport.Y, area.Right - viewport.X, area.Top - viewport.Y);
         return edges * 2 / new Vector4(viewport.Width, viewport.Height, viewport.Width, viewport.Height) - Vector4.One;
@@ -226,7 +226,8 @@ internal sealed class TriangleCuller : IThreadPoolWorkItem
         /// <summary>One bit for each edge of the viewport beyond which the vertex lies: right, top, left and bottom.</summary>
         public uint Outside { get; }
 
-        /// <summary>Whether the vertex is in front of the camera and inside an area, which is given by its left, bottom, right and top edge.</summary>
+        /// <summary>Whether the vertex is in front of the camera and inside an area.</summary>
+        /// <param name="area">The left, bottom, right and top edge, in normalised device coordinates.</param>
         public bool IsWithin(Vector4 area)
         {
             var w = Position[2];

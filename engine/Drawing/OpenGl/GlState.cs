@@ -33,7 +33,6 @@ internal sealed class GlState
     /// <summary>Copies colours between the bound framebuffers, without a scissor test, so that a software renderer can copy the memory directly.</summary>
     public void Blit(PixelArea from, PixelArea to)
     {
-        AllowAllWrites();
         var filter = from.Width == to.Width && from.Height == to.Height ? BlitFramebufferFilter.Nearest : BlitFramebufferFilter.Linear;
         _gl.Disable(EnableCap.ScissorTest);
         _gl.BlitFramebuffer(from.X, from.Y, from.Right, from.Top, to.X, to.Y, to.Right, to.Top, ClearBufferMask.ColorBufferBit, filter);
@@ -41,12 +40,8 @@ internal sealed class GlState
     }
 
     /// <summary>Copies depths between the bound framebuffers within the scissor rectangle.</summary>
-    public void BlitDepth(PixelArea from, PixelArea to)
-    {
-        AllowAllWrites();
-        _gl.BlitFramebuffer(
-            from.X, from.Y, from.Right, from.Top, to.X, to.Y, to.Right, to.Top, ClearBufferMask.DepthBufferBit, BlitFramebufferFilter.Nearest);
-    }
+    public void BlitDepth(PixelArea from, PixelArea to) => _gl.BlitFramebuffer(
+        from.X, from.Y, from.Right, from.Top, to.X, to.Y, to.Right, to.Top, ClearBufferMask.DepthBufferBit, BlitFramebufferFilter.Nearest);
 
     /// <summary>Sets blending, depth test and face culling for a draw call.</summary>
     /// <param name="kind">The shader.</param>

@@ -31,6 +31,7 @@ public sealed class RewardObjectTests : EndToEndTestBase
     public void CollectableCoinLandsBesideWhatWouldHideIt()
     {
         const float LandingSeconds = 2;
+        const float MiddleHeightMetres = 0.36f;
         var wall = new SceneObject("Wall").Add<MeshRenderer>();
         wall.SharedMesh = Shapes.Ball();
         wall.SharedMaterial = new Material(Shader.Find("Unlit")!);
@@ -39,7 +40,7 @@ public sealed class RewardObjectTests : EndToEndTestBase
         // The coin is thrown away from the camera.
         var coin = World.Spawn(new CollectableCoin(Here), Child.Position);
         ShotAfter("coin-behind-a-wall", LandingSeconds);
-        Assert.True(Camera.Main!.HasClearViewOf(coin.Position + new Vector3(0, 0.36f, 0), coin.SceneObject, Child.SceneObject));
+        Assert.True(Camera.Main!.HasClearViewOf(coin.Position + Vector3.UnitY * MiddleHeightMetres, coin.SceneObject, Child.SceneObject));
     }
 
     [Fact]
