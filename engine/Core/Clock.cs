@@ -2,7 +2,7 @@ using System;
 
 namespace GameEngine;
 
-/// <summary>The time of the running host, on which all timing in the program is based.</summary>
+/// <summary>The time of the running host. Game code takes its time from here, so that tests can step it.</summary>
 public static class Clock
 {
     private static TimeSource _source = TimeSource.Machine;

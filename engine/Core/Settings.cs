@@ -9,8 +9,9 @@ namespace GameEngine;
 
 /// <summary>The settings of one class, which templates set by name and clones copy.</summary>
 /// <remarks>
-/// Templates can set the fields and properties of a program class, even private ones, but only the public members of an engine class. Clones
-/// copy the public members of an engine class, and of a program class its public fields and everything else that its template has set.
+/// Templates can set the fields and properties of a program class, even private ones. Of an engine class, they can set only the public members and those
+/// marked with <see cref="CopiedAttribute"/>. Clones copy these members too, except those marked with <see cref="NotCopiedAttribute"/>. Of a program class,
+/// they copy the public fields and everything else that its template has set.
 /// </remarks>
 internal sealed class Settings
 {
@@ -25,7 +26,7 @@ internal sealed class Settings
 
     private Settings(Type type)
     {
-        // Base classes first, as they are built; names of derived classes win.
+        // Base classes come first, so that a member of a derived class replaces one with the same name.
         foreach (var level in Levels(type))
         {
             foreach (var member in level.GetMembers(Own).OrderBy(static member => member.MetadataToken))

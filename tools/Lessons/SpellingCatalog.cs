@@ -86,7 +86,7 @@ internal sealed class SpellingCatalog
     public IReadOnlyList<SpelledSound>? Spell(string word, string[] pronounced, string culture) =>
         Spell(word.ToLowerInvariant(), 0, pronounced, 0, culture);
 
-    /// <summary>The pronunciation of a word in the lexicon format of the speech program, which marks each vowel as stressed or not.</summary>
+    /// <summary>The pronunciation of a word as an entry of flite's lexicon, which marks each vowel as stressed or not.</summary>
     public static string Lexicon(string word, IEnumerable<SpelledSound> spelled, string culture)
     {
         var phones = spelled.Where(static part => !part.Rule.IsSilent).SelectMany(part =>

@@ -56,7 +56,7 @@ public abstract class UiGraphic : UiPart
     public void FadeAlpha(float to, float seconds, bool unscaled = false) =>
         UiFades.Start(Tint, Tint.Color.WithAlpha(to), seconds, unscaled);
 
-    /// <summary>Marks the triangles to be rebuilt before the next frame is rendered.</summary>
+    /// <summary>Marks the triangles to be rebuilt when the element is drawn next.</summary>
     public void Redraw() => Shape.IsStale = true;
 
     /// <summary>Adds the element's triangles in local space and drawing order.</summary>

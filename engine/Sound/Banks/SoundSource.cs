@@ -17,8 +17,8 @@ internal sealed class SoundSource(BankSound sound, string bankName)
     private const int MaxStreamedFrames = 40 * BankFile.Frequency;
 
     /// <summary>
-    /// The blocks that are decoded before a streamed sound starts. They last half a second, because an area starts a dozen loops at the same
-    /// time, and the streamer continues with one after another.
+    /// The number of blocks at the beginning of a streamed sound that are decoded without the streamer. They last half a second, because an area
+    /// starts a dozen loops at the same time, and the streamer continues with one after another.
     /// </summary>
     private const int InitialBlocks = 3;
 

@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Plays audio clips, such as recordings. Authored sounds are played as events of the <see cref="ISoundSystem"/> instead.</summary>
+/// <summary>Plays audio clips, such as recordings and the songs of timelines. Most authored sounds are events of the <see cref="ISoundSystem"/>.</summary>
 public sealed class SoundPlayer : Component
 {
     private readonly SoundPlayhead _head = SoundPlayers.NewHead();

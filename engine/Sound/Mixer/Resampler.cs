@@ -56,7 +56,7 @@ public sealed class Resampler
     /// <summary>Converts one channel out of interleaved samples into the same channel of the target.</summary>
     internal void Convert(ReadOnlySpan<float> source, Span<short> target, int channels, int channel)
     {
-        // Copy the channel with silence on both sides, so that the inner loop needs no bounds checks.
+        // Copy the channel with silence on both sides, because the filter reaches beyond its ends.
         var samples = source.Length / channels;
         var padded = ArrayPool<float>.Shared.Rent(samples + 2 * FilterLength);
         Array.Clear(padded, 0, FilterLength);

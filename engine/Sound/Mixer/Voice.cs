@@ -81,7 +81,7 @@ internal sealed class Voice
         _rightGain = 0;
     }
 
-    /// <summary>Releases the samples of a voice that has ended. A decoded song takes up to ten megabytes.</summary>
+    /// <summary>Releases the samples of a voice that has ended. A decoded song takes more than ten megabytes a minute.</summary>
     public void Release() => Sound = PlayableSound.Empty;
 
     /// <summary>Fades out over a number of frames.</summary>

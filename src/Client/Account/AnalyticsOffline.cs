@@ -2,7 +2,7 @@ using Tech.Engine;
 
 namespace Client.Account;
 
-/// <summary>Discards usage statistics, because a guest's data never leaves the device.</summary>
+/// <summary>Discards a guest's usage statistics, because they are recorded only for signed-in users.</summary>
 public sealed class AnalyticsOffline : IAnalytics
 {
     public void StartTimePoll(Scope scope, string key)

@@ -3,7 +3,7 @@ using Client.Entities.ActivityLauncher;
 
 namespace Client.Activities;
 
-/// <summary>An activity in an area of its own that needs no learning content. No activity derives from it at present.</summary>
+/// <summary>An activity in an area of its own that needs no learning content. No activity of the game derives from it at present.</summary>
 public abstract class ActivityMainLoopCustomArea(
     ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor activityVariationExecutor)
     : ActivityMainLoopCustomArea<DummyAssetLoader<ActivityData>, ActivityData>(activityData, activitySequence, activityVariationExecutor, null)

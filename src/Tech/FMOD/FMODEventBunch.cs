@@ -7,7 +7,7 @@ using Tech.General;
 
 namespace Tech.FMOD;
 
-/// <summary>A service that plays clips one after the other and then ends. Not used at present.</summary>
+/// <summary>A service that plays clips one after the other and then ends. Only the gallery uses it.</summary>
 public sealed class FMODEventBunch : Service
 {
     private readonly Scope _scope;

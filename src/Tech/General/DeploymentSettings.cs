@@ -6,7 +6,7 @@ using Newtonsoft.Json;
 namespace Tech.General;
 
 /// <summary>A deployment's external addresses and secrets, read from a file next to the program. Without that file the program stays offline.</summary>
-/// <remarks><c>content/deployment.example.json</c> explains each field. A field that is not set disables its feature.</remarks>
+/// <remarks><c>content/deployment.example.json</c> explains each field. A field that is not set disables its feature, unless there is a fallback.</remarks>
 public sealed class DeploymentSettings
 {
     /// <summary>The environment variable that names another settings file.</summary>
@@ -62,13 +62,13 @@ public sealed class DeploymentSettings
     /// <summary>The site that holds the page with all flashcards, for teachers and parents. Not used at present.</summary>
     public Uri? FlashcardPortal { get; private init; }
 
-    /// <summary>The site from which people download newer versions.</summary>
+    /// <summary>The site from which people download newer versions. Not used at present.</summary>
     public Uri? Downloads { get; private init; }
 
-    /// <summary>The World edition's id in the iOS app store, or "".</summary>
+    /// <summary>The World edition's id in the iOS app store, or "". Not used at present.</summary>
     public string WorldStoreId { get; private init; } = "";
 
-    /// <summary>The Teacher Platform's id in the iOS app store, or "".</summary>
+    /// <summary>The Teacher Platform's id in the iOS app store, or "". Not used at present.</summary>
     public string ClassroomStoreId { get; private init; } = "";
 
     /// <summary>The folder with the published build manifests. Not used at present.</summary>

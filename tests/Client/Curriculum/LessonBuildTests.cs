@@ -242,7 +242,7 @@ public sealed class LessonBuildTests : HostTestBase
         var plans = Enumerable.Range(1, 3).Select(static number => $"lesson  l{number}  We play.\n    Remember  earlier\n    Balloon pop\n");
         Write("curriculum/courses/BlendedLessons.txt", $"title  Blended\nicon  pig\n{string.Concat(plans)}");
 
-        // The first word of a warm-up tells its unit: cow is U1, pig is U2, and so on.
+        // The first word of a warm-up tells its unit: cow is U1, pig is U2, and so on. The third week has only two earlier units to choose from.
         var recalled = LoadAll().Select(static lesson => lesson.DigitalActivities[0].Key!.Split(" - ")[1].Split(',')[0]).Chunk(3).ToArray();
         Assert.Equal(["pig", "cow", "pig"], recalled[2]);
         Assert.Equal(["duck", "pig", "cow"], recalled[3]);

@@ -74,7 +74,7 @@ public sealed class MiniScriptTests : FlowTestBase
     public void MiniScriptThrowsForStatementsThatDoNotFitTheirVariables(string script, string message) =>
         Assert.Equal(message, Assert.Throws<InvalidOperationException>(() => MiniScript.Create(script, out _)!.Run(_variables)).Message);
 
-    /// <summary>A word that ends in a semicolon is read as a call.</summary>
+    /// <summary>A statement whose first word contains a semicolon is read as a call, and the only function is "return".</summary>
     [Fact]
     public void MiniScriptDoesNotSupportFunctionCalls() => Assert.Throws<NotImplementedException>(() => MiniScript.Create("x=1;", out _)!.Run(_variables));
 }

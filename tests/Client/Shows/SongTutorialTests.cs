@@ -15,7 +15,7 @@ using static Tests.Support.GameState;
 
 namespace Tests.Shows;
 
-/// <summary>Tests of the tutorial in a child's first song, for each of the three song players.</summary>
+/// <summary>Tests of the tutorial in a child's first song. Hello songs, farm songs and timeline songs each have a tutorial of their own.</summary>
 public sealed class SongTutorialTests : EndToEndTestBase
 {
     private const InGameFlags Done = InGameFlags.SongsActivity_PlayerHasCompleted_MonkeyIntroducesSongsActivity;

@@ -16,7 +16,7 @@ public sealed class AllSongsTests : PlayedSong
     /// <summary>The beginning of the names of the mouth shapes of speech.</summary>
     private const string SpeakingMouth = "Mouth10";
 
-    /// <summary>The time from the first marker "3.Vocals" to a show's picture.</summary>
+    /// <summary>The time from the first marker "3.Vocals" to the screenshot of a song show.</summary>
     private const float PictureSeconds = 2.9f;
 
     private static readonly int[] ChosenSlots = [5, 1, 3, 0];

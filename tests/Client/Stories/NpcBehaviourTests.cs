@@ -8,7 +8,7 @@ using static Tests.Support.GameState;
 
 namespace Tests.Stories;
 
-/// <summary>Tests of what NPCs do outside dialogues.</summary>
+/// <summary>Tests of what NPCs do outside dialogues, of the markers above them, and of their dialogue camera.</summary>
 public sealed class NpcBehaviourTests : EndToEndTestBase
 {
     private readonly DialogueDriver _npcs;
@@ -86,7 +86,7 @@ public sealed class NpcBehaviourTests : EndToEndTestBase
         Assert.True(squirrel.DialogueCamera.CheckForObstructions(eye, Vector3.UnitZ, 6));
     }
 
-    /// <summary>Leaves the small kitchen, because the cook stops for any player in it.</summary>
+    /// <summary>Moves the player out of the kitchen, because the cook stands still while the player is near.</summary>
     private static void StepOutside()
     {
         Child.Controller.SetAsStatic(createNavMeshObstacle: false);

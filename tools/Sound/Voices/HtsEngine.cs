@@ -37,7 +37,7 @@ internal sealed unsafe class HtsEngine
     /// <summary>The states of the vowel in "coin" whose spectra its five states get, so that the third and the fourth are left out.</summary>
     private static readonly int[] OyStates = [0, 0, 1, 4, 4];
 
-    /// <summary>Replaces <see cref="OyStates"/> at the end of a text, as in "boy", where the last state is too quiet to be held.</summary>
+    /// <summary>Replaces <see cref="OyStates"/> before a pause or the end of a text, as in "boy", where the last state is too quiet to be held.</summary>
     private static readonly int[] FinalOyStates = [0, 1, 3, 3, 4];
 
     private readonly void* _engine = NativeMemory.AllocZeroed(StructureBytes);

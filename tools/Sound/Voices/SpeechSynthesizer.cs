@@ -19,7 +19,7 @@ public sealed class SpeechSynthesizer(SoundCache cache)
     /// <summary>Added to both versions for flite's voices. Increase it when only they speak in another way.</summary>
     private const int FliteVersion = 1;
 
-    /// <summary>The highest amplitude that counts as silence: above the noise of the program, but below an "h" or the end of a "t".</summary>
+    /// <summary>The highest amplitude that counts as silence in flite's speech: above its noise, but below an "h" or the end of a "t".</summary>
     private const float FliteSilence = 0.004f;
 
     /// <summary>Replaces <see cref="FliteSilence"/> for the voice "awb", whose recordings are noisier.</summary>
@@ -51,7 +51,7 @@ public sealed class SpeechSynthesizer(SoundCache cache)
     private const int MaxAttempts = 3;
 
     /// <param name="text">Words, or phonemes between slashes, as in "/s/".</param>
-    /// <param name="lexicon">An entry of flite's lexicon, for a word with another pronunciation than the program's.</param>
+    /// <param name="lexicon">An entry of flite's lexicon, for a word with another pronunciation than the speech program's.</param>
     public AudioClip Speak(Speaker speaker, string text, string? lexicon = null) =>
         AudioClip.Decode(cache.Get($"speech {speaker.DescribeSpeech(text)} {lexicon} {text}", () => SynthesizeSpeech(speaker, text, lexicon)));
 
@@ -72,7 +72,7 @@ public sealed class SpeechSynthesizer(SoundCache cache)
         const double LeadSeconds = 1 / 60.0;
         const double TailSeconds = 0.05;
         const double FadeSeconds = 0.005;
-        // The program lowers music and effects during an added silence before the words. Otherwise they would cover a short sound such as "k".
+        // Wrenfold lowers music and effects during an added silence before the words. Otherwise they would cover a short sound such as "k".
         const double AddedSeconds = 0.02;
         var samples = clip.Data;
         var frequency = clip.Frequency;

@@ -3,7 +3,7 @@ using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.GameData.Common;
 
-/// <summary>Data about the player's real classmates.</summary>
+/// <summary>Data about the real children in the player's or the teacher's class.</summary>
 public static class ClassMatesData
 {
     /// <summary>The avatar of one classmate.</summary>

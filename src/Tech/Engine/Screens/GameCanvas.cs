@@ -70,7 +70,7 @@ public static partial class GameCanvas
         }
     }
 
-    /// <summary>The size of the view in pixels or, unless it is full-screen, the reference size.</summary>
+    /// <summary>In full-screen mode, the size of the view in pixels; otherwise the reference size.</summary>
     public static Vector2 CanvasResolution
     {
         get

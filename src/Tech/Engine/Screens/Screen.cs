@@ -4,7 +4,7 @@ using System.Collections;
 namespace Tech.Engine;
 
 /// <summary>A scope on the stack of screens. Only the top screen receives input, and only once it has loaded.</summary>
-/// <remarks>Put it on the stack before the next frame, or it refuses to load; see <see cref="ManagerCheck"/>.</remarks>
+/// <remarks>Put it on the stack as soon as you have created it, or it refuses to load; see <see cref="ManagerCheck"/>.</remarks>
 public abstract class Screen() : Scope(keepScreenActive: false)
 {
     public event Action<Screen>? LosingFocus;

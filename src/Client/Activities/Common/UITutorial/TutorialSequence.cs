@@ -71,7 +71,7 @@ public abstract class TutorialSequence(UITutorialSpots tutorial)
 
     protected UITutorialSpots Tutorial { get; } = tutorial;
 
-    /// <summary>Whether a step is shown. The debug menu can force all steps on or off.</summary>
+    /// <summary>Whether a step is shown. The debug menu can force the steps that call this method on or off.</summary>
     /// <param name="eligible">Whether the child still needs the step.</param>
     public static bool ApplyTutorialForceSetting(bool eligible) => AlwaysShowTutorial || (eligible && !AlwaysHideTutorial);
 
@@ -109,7 +109,7 @@ public abstract class TutorialSequence(UITutorialSpots tutorial)
     /// <summary>Whether the child has not finished an introduction yet.</summary>
     protected static bool IsUnseen(InGameFlags introduction) => Flags.GetValue(introduction, TutorialStateNotDone) == TutorialStateNotDone;
 
-    /// <summary>Remembers that the child has finished an introduction. Does nothing while the debug menu forces all tutorials on.</summary>
+    /// <summary>Remembers that the child has finished an introduction. Does nothing while the debug menu forces introductions on.</summary>
     protected static void MarkSeen(InGameFlags introduction)
     {
         if (!AlwaysShowTutorial)

@@ -94,9 +94,7 @@ public abstract class Answer(MonsterActivity activity) : Interactable(activity)
         Hint.PlayAnimation(HintMoves.SpellHintInteractAnim, InteractCrossfadeShare);
     }
 
-    /// <summary>
-    /// Throws the answer at <see cref="Target"/>, and advances the encounter's prediction at once, so that the next answer can be thrown during the flight.
-    /// </summary>
+    /// <summary>Throws the answer at <see cref="Target"/>, and passes it to <see cref="MonsterEncounter.QuestionPrediction"/> at once.</summary>
     /// <param name="endPosition">Returns the target of the flight, and is called in each frame. By default the target is the monster's belly.</param>
     /// <returns>The routine of the flight.</returns>
     public Transient ShootAnswer(CollisionHandler onCollision, Vector3? startVelocity = null, Func<Vector3>? endPosition = null)

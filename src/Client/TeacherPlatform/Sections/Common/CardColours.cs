@@ -22,6 +22,6 @@ public static class CardColours
     /// <param name="index">The index of the colour, such as that of a level; a negative number selects a random colour.</param>
     public static Color Overlay(int index) => index < 0 ? Rand.RandomItem(Overlays) : Overlays[index % Overlays.Length];
 
-    /// <summary>Returns a light background colour for a picture.</summary>
+    /// <summary>Returns a light background colour for the picture of a card or for a page header.</summary>
     public static Color Ground(int index) => Pastels[index % Pastels.Length];
 }

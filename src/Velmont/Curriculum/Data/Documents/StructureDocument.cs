@@ -3,7 +3,7 @@ using System.Runtime.Serialization;
 
 namespace Velmont.Curriculum.Data.Documents;
 
-/// <summary>A sentence with gaps, and the words that fit into them.</summary>
+/// <summary>A sentence, which can have gaps, and the words that fit into them.</summary>
 public partial class StructureDocument
 {
     // Authors may list a word twice, and would get each of its sentences twice.
