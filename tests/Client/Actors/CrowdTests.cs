@@ -115,7 +115,7 @@ public sealed class CrowdTests : EndToEndTestBase
         World.EnterOpenGround();
         // Each student's activity is random, so gather the group until the first student talks and the second one picnics.
         var spot = new RuntimeObjectCrowdSpot { AllowPicnic = true, AllowTalking = true, Position = Child.Position + new Vector3(1.2f, 0, 0) };
-        Student[] group = [.. Students.AllStudents.Skip(3).Take(2)];
+        Student[] group = [.. Students.AllStudents.Take(2)];
         do
         {
             Groups.Behaviours.Clear();
@@ -196,7 +196,7 @@ public sealed class CrowdTests : EndToEndTestBase
         spot.Position = Child.Position + new Vector3(1.2f, 0, 0);
         World.PlacePlayer(spot.Position + new Vector3(12, 0, 0));
         Groups.Behaviours.Clear();
-        Groups.Gather(spot, [.. Students.AllStudents.Skip(3).Take(size)]);
+        Groups.Gather(spot, [.. Students.AllStudents.Take(size)]);
         Groups.Start();
         Wait(3);
         return spot;

@@ -121,8 +121,7 @@ public sealed class InteractiveObjectTests : EndToEndTestBase
     }
 
     private static bool CanBeTapped(Interactable thing) => Array.Exists([0.3f, 0.6f, 0.9f], height =>
-        Scope.RaycastAll(GameCamera.VirtualCameraRender.RayThrough(PlaceOf(thing.Position + Vector3.UnitY * height)), 100, 1 << Physical.InteractLayer)
-            .Exists(hit => hit.Physical == thing));
+        Child.Controller.GetRaycastResultAtMousePos(PlaceOf(thing.Position + Vector3.UnitY * height)).Physical == thing);
 
     private static bool IsFree() => !Child.Controller.IsInteractingWithNewInteractiveObject && Child.Controller.IsPlayingDefaultAnimation()
         && GameCamera.CameraStack!.Peek() == GameCamera.Cinecamera.VirtualCamera && Child.Layout.PropTransform.ChildCount == 0;
