@@ -53,4 +53,7 @@ public sealed class EngineOptions
 
     /// <summary>The graphics device of a headless host; null for one that draws nothing.</summary>
     internal IGraphicsDevice? HeadlessDevice { get; init; }
+
+    /// <summary>The sound system of a headless host; null for the usual one.</summary>
+    internal ISoundSystem? HeadlessSound { get; init; }
 }

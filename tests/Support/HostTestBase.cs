@@ -12,7 +12,8 @@ namespace Tests.Support;
 /// <remarks>Put content in place with <see cref="ContentPack.Put"/>.</remarks>
 public abstract class HostTestBase : FlowTestBase
 {
-    protected HostTestBase() : this(new EngineOptions { Boot = AddCameras })
+    /// <param name="sound">Replaces the sound system.</param>
+    protected HostTestBase(ISoundSystem? sound = null) : this(new EngineOptions { Boot = AddCameras, HeadlessSound = sound })
     {
         SetupApplicationSequence.HookIntoFrames();
         GameCanvas.Initialize(isFullScreen: false);

@@ -17,9 +17,13 @@ public abstract class SoundTestBase : HostTestBase
 {
     protected const Client.FMOD.Banks.UI.sfx.World Click = Client.FMOD.Banks.UI.sfx.World.ConfirmButton;
 
-    protected SoundTestBase()
+    protected SoundTestBase() : this(new FakeSoundSystem())
     {
-        SoundSystem.Factory = () => Sound;
+    }
+
+    private SoundTestBase(FakeSoundSystem sound) : base(sound)
+    {
+        Sound = sound;
         var mappings = new Dictionary<object, string[]>();
         foreach (var bank in Enum.GetValues<Desktop>())
         {
@@ -32,16 +36,10 @@ public abstract class SoundTestBase : HostTestBase
             Sound.AddEvent(entry.Value.A, entry.Key.ToString()!, is3D: true);
     }
 
-    protected FakeSoundSystem Sound { get; } = new();
+    protected FakeSoundSystem Sound { get; }
 
     protected IEnumerable<string> Calls(string start) => Sound.Calls.Where(call => call.StartsWith(start, StringComparison.Ordinal));
 
     protected void StartSoundAndWait() => UntilEnded(new Coroutine(static () => FMODController.InitialiseAndLoad(
         Desktop.MasterBankStrings, Utility.sfxMute, Utility.bgmMute, Utility.MuteAll, Client.FMOD.Banks.Master_Bank.vo.voProgrammerSound)));
-
-    public override void Dispose()
-    {
-        SoundSystem.Factory = static () => new SoundEngine();
-        base.Dispose();
-    }
 }
