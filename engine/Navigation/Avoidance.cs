@@ -141,8 +141,8 @@ internal sealed class Avoidance
         var clearance = offset.LengthSquared() - radius * radius;
         if (clearance <= 0)
             return 0;
-        var speed = approach.LengthSquared();
-        var root = closing * closing - speed * clearance;
-        return root <= 0 ? float.PositiveInfinity : (closing - MathF.Sqrt(root)) / speed;
+        var speedSquared = approach.LengthSquared();
+        var root = closing * closing - speedSquared * clearance;
+        return root <= 0 ? float.PositiveInfinity : (closing - MathF.Sqrt(root)) / speedSquared;
     }
 }

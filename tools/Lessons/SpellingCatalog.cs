@@ -13,7 +13,7 @@ internal sealed class SpellingCatalog
 {
     public const string File = "rules/phonemes.tsv";
 
-    /// <summary>The vowels among the letters, which also begin the names of the voices' vowel phones.</summary>
+    /// <summary>The vowels among the letters.</summary>
     public const string Vowels = "aeiou";
 
     /// <summary>The phonemes of words that the speech program pronounces badly.</summary>
@@ -92,17 +92,14 @@ internal sealed class SpellingCatalog
         var phones = spelled.Where(static part => !part.Rule.IsSilent).SelectMany(part =>
         {
             var phonesOfPart = part.Rule.PhonesIn(culture);
-            var stressed = part.IsStressed ? Array.FindIndex(phonesOfPart, IsVowelPhone) : -1;
-            return phonesOfPart.Select((phone, index) => IsVowelPhone(phone) ? phone + (index == stressed ? '1' : '0') : phone);
+            var stressed = part.IsStressed ? Array.FindIndex(phonesOfPart, EnglishTextAnalyzer.IsVowel) : -1;
+            return phonesOfPart.Select((phone, index) => EnglishTextAnalyzer.IsVowel(phone) ? phone + (index == stressed ? '1' : '0') : phone);
         });
         return word + EnglishTextAnalyzer.LexiconSeparator + string.Join(' ', phones);
     }
 
     /// <summary>Whether a phoneme, which may begin with a stress mark, is a vowel.</summary>
     public static bool IsVowel(string phoneme) => VowelSounds.Contains(phoneme.TrimStart(Stress)[0]);
-
-    /// <summary>Whether a phone of the speech program's lexicon is a vowel.</summary>
-    private static bool IsVowelPhone(string phone) => Vowels.Contains(phone[0]);
 
     /// <summary>Reads the phonemes in the output of the speech program.</summary>
     private static string[] Sounds(string spoken) =>
