@@ -18,7 +18,7 @@ internal abstract class FrameModule
     {
     }
 
-    /// <summary>Advances physics by the length of this frame, and calls the collision hooks.</summary>
+    /// <summary>Runs the fixed physics steps that are due, if any, and calls the collision hooks.</summary>
     public virtual void StepPhysics()
     {
     }

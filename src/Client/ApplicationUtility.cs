@@ -7,7 +7,10 @@ namespace Client;
 public static class ApplicationUtility
 {
     /// <summary>Returns the source branch of the build, or the branch name that was stored on this device to replace it.</summary>
-    /// <remarks>If the platform asks for it, a branch that the build manifest lacks is read from Git and added there.</remarks>
+    /// <remarks>
+    /// If the build manifest names no branch, and the platform requires one, the branch is read from Git and stored in the manifest. Without a manifest, the
+    /// result is always empty.
+    /// </remarks>
     public static string? GetSafeBranchName()
     {
         var manifest = WrenfoldApp.BuildManifest;

@@ -43,7 +43,7 @@ public sealed class ColoursGenerator : CodeGenerator
         _ => known,
     };
 
-    /// <summary>The name of a colour in code. The misspelt one stays, because existing code uses it.</summary>
+    /// <summary>The name of a colour in code. Do not correct the misspelt one, because public names must not change.</summary>
     private static string NameOf(KnownColor known) =>
         known == KnownColor.Chocolate ? "Chocoloate" : known.ToString().Replace("Gray", "Grey");
 

@@ -14,7 +14,7 @@ internal static class PrimitiveMesher
     /// <summary>The depth inside another shape, in metres, from which a triangle is left out.</summary>
     private const float BuriedDepth = 0.012f;
 
-    /// <summary>Triangles with a smaller normal, whose length is twice their area, are left out.</summary>
+    /// <summary>The minimum length of the cross product of two edges, which is twice a triangle's area. Smaller triangles are left out.</summary>
     private const float MinNormalLength = 1e-9f;
 
     /// <summary>The levels of detail, from fine to coarse. The first one that fits a part's triangle budget is used.</summary>

@@ -68,7 +68,8 @@ public static class TaskExtensions
         transient.Delete();
     }
 
-    // Only a warning, because the usual reason is a missing connection, which is no fault of the program. The caller learns of the failure from the result.
+    // Only a warning, because the usual reason is a missing connection, which is no fault of the program. Callers can see the failure in the future's
+    // value or in the task.
     private static void Report(Exception exception) => EngineLog.Warning(exception.Message);
 
     private static T Failure<T>()

@@ -16,7 +16,7 @@ public sealed class MushroomCollectorState(Actor actor)
     /// <summary>The height of the stack of mushrooms that the collector carries. Always 0 at present: mushrooms are counted at once, and not carried.</summary>
     public int MushroomTowerHeight { get; set; }
 
-    /// <summary>The index of the bed that a classmate has chosen in this round.</summary>
+    /// <summary>The index of the bed to which a classmate has been sent in this round.</summary>
     public int SelectedIndex { get; set; }
 
     public bool IsCarrying => MushroomTowerHeight > 0;

@@ -21,7 +21,7 @@ public sealed class ToyButton : ScriptComponent, IPointerDown, IPointerUp
     private float _targetScale = 1;
     private float _speed;
 
-    /// <summary>The sound of a press, or null if the button's action has a sound of its own.</summary>
+    /// <summary>The sound of a press. It is null for buttons that start a recording, and for those whose action has a sound of its own.</summary>
     public FMOD.Banks.UI.sfx.World? Sound { get; set; }
 
     public void OnPointerDown(PointerEvent pointer)

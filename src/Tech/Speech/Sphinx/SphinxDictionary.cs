@@ -15,7 +15,8 @@ internal sealed class SphinxDictionary : IReadOnlyDictionary<string, List<string
 {
     private readonly byte[] _text;
 
-    /// <summary>An open-addressing hash table of line offsets plus one, keyed by the cleaned word; 0 marks a free slot.</summary>
+    /// <summary>An open-addressing hash table of line offsets plus one; 0 marks a free slot.</summary>
+    /// <remarks>Its keys are the words as in the file, in capitals, but without their pronunciation numbers.</remarks>
     private readonly int[] _lines;
 
     private Dictionary<string, List<SpokenWord>>? _homonyms;

@@ -3,7 +3,7 @@ using Tech.Engine;
 
 namespace Client.Activities.Songs.Selection;
 
-/// <summary>The string from which a song card hangs. It follows the card from a layer behind all cards.</summary>
+/// <summary>The two strings from which a song card hangs. They follow the card, and are drawn behind all cards.</summary>
 public sealed class SongSelectionVariationAttachment(Scope scope) : Physical(scope)
 {
     public override object PrefabKey => Assets.Activities.Songs_.Common.Physicals.SongSelection.SongSelectionVariationAttachment;
