@@ -9,9 +9,11 @@ internal static class WaterSurface
     /// <returns>A new picture. The given one is disposed of.</returns>
     public static SKBitmap Immerse(SKBitmap picture, float waterline)
     {
-        // The height of the waterline's curve and the width of the outer ripple, both compared with the waterline's width.
+        // The height of the waterline's curve, compared with its width.
         const float Flatness = 0.09f;
-        const float OuterRipple = 1.12f;
+        // The size of the outer ripple, compared with the waterline's curve. It is flattened less, so that a gap remains below the inner one.
+        const float OuterRippleWidth = 1.12f;
+        const float OuterRippleHeight = 1.48f;
         const byte AlphaBelowWater = 46;
         using var source = picture;
         var widest = TransparentPicture.VisiblePart(source, (int)waterline);
@@ -28,7 +30,7 @@ internal static class WaterSurface
         canvas.ClipPath(above, antialias: true);
         canvas.DrawBitmap(source, 0, 0);
         canvas.Restore();
-        var outer = SKRect.Inflate(curve, curve.Width * (OuterRipple - 1) / 2, curve.Height * (OuterRipple - 1) * 2);
+        var outer = SKRect.Inflate(curve, curve.Width * (OuterRippleWidth - 1) / 2, curve.Height * (OuterRippleHeight - 1) / 2);
         DrawRipple(curve, alpha: 230, width: 0.011f, angle: 180);
         DrawRipple(outer, alpha: 130, width: 0.008f, angle: 110);
         return afloat;

@@ -1,5 +1,4 @@
 using System;
-using System.Collections.Concurrent;
 using System.Collections.Generic;
 using System.Threading.Tasks;
 using GameEngine;
@@ -12,11 +11,11 @@ namespace Tech.Pellora;
 /// <remarks>Call these methods on the main thread. The results arrive there too.</remarks>
 public static class TaskExtensions
 {
-    /// <summary>The running tasks, by the transient that ends with each.</summary>
-    private static readonly ConcurrentDictionary<Transient, Task> Pending = new(ReferenceEqualityComparer.Instance);
+    /// <summary>The transients whose tasks are still running.</summary>
+    private static readonly HashSet<Transient> Pending = [];
 
     /// <summary>Whether any converted task is still running. Screenshots wait until there is none.</summary>
-    public static bool IsAnyPending => !Pending.IsEmpty;
+    public static bool IsAnyPending => Pending.Count > 0;
 
     /// <summary>Returns a future for the task's result. A failed task gives an envelope with the error "Transmission", or a default value.</summary>
     public static Future<T> AsFuture<T>(this Task<T> task)
@@ -37,7 +36,7 @@ public static class TaskExtensions
     private static async void Deliver<T>(Task<T> task, Future<T> future)
     {
         T result;
-        Pending[future] = task;
+        Pending.Add(future);
         try
         {
             result = await task;
@@ -48,13 +47,13 @@ public static class TaskExtensions
             result = Failure<T>();
         }
 
-        Pending.TryRemove(future, out _);
+        Pending.Remove(future);
         future.SetValue(result);
     }
 
     private static async void Deliver(Task task, Transient transient)
     {
-        Pending[transient] = task;
+        Pending.Add(transient);
         try
         {
             await task;
@@ -64,7 +63,7 @@ public static class TaskExtensions
             Report(exception);
         }
 
-        Pending.TryRemove(transient, out _);
+        Pending.Remove(transient);
         transient.Delete();
     }
 
