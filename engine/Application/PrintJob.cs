@@ -7,7 +7,7 @@ using System.Threading.Tasks;
 
 namespace GameEngine;
 
-/// <summary>A document on its way to the printer, or to the system's viewer where there is no printer.</summary>
+/// <summary>A document on its way to the printer, or to the system's viewer if the program can't print it.</summary>
 public sealed class PrintJob
 {
     // The command only hands the document over to the printer, so it does not take as long as the printing itself.

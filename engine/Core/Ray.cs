@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>A ray with an origin and a direction, which has unit length unless the ray was transformed.</summary>
+/// <summary>A ray with an origin and a direction, which can have any length.</summary>
 public readonly record struct Ray(Vector3 Origin, Vector3 Direction)
 {
     public Vector3 PointAt(float distance) => Origin + Direction * distance;

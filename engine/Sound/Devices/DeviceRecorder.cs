@@ -73,7 +73,8 @@ internal sealed unsafe class DeviceRecorder : IRecorder
                 var readBytes = SDL_GetAudioStreamData(_stream, (nint)block, _block.Length * sizeof(float));
                 if (readBytes < 0)
                 {
-                    // The device was lost. The rest of the clip stays silent, and the next recording opens a device again.
+                    // Reading has failed. The rest of the clip stays silent, and the next recording opens the device again.
+                    // The loss of a device is not such a failure, because SDL then supplies silence.
                     Close();
                     return;
                 }

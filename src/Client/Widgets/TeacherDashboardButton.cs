@@ -93,7 +93,7 @@ public class TeacherDashboardButton : UiPart, IPointerClick, IPointerDown, IPoin
         }
     }
 
-    /// <summary>The sound of a press, or null if the button is silent or its action has a sound of its own.</summary>
+    /// <summary>The sound of a click, or null if the button is silent or its action has a sound of its own.</summary>
     public Client.FMOD.Banks.UI.sfx.World? Sound { get; set; }
 
     private bool HasHoverSprite => _shouldAnimate && _buttonIcon.Exists() && _buttonHoverOverSprite != null;

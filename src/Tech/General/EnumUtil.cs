@@ -41,6 +41,7 @@ public static class EnumUtil
     /// <summary>Converts a member to the one of the same name in another enumeration.</summary>
     public static T2 Convert<T2>(Enum val1) where T2 : struct, Enum => Enum.Parse<T2>(val1.ToString());
 
+    /// <summary>Whether a value contains all bits of another one; false for null. Not used at present.</summary>
     public static bool HasFlag(Enum? variable, Enum? value)
     {
         if (variable == null)

@@ -234,7 +234,7 @@ public sealed partial class LearningJourneyScreen : Screen, IPremiumFlow
         return page;
     }
 
-    /// <summary>Draws the path up to the last completed activity and unlocks the page after it.</summary>
+    /// <summary>Colours the path up to the last completed activity, and unlocks the page after it.</summary>
     private void PostDataLoadSetup()
     {
         var last = _pages.Count - 1;
