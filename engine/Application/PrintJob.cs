@@ -85,7 +85,7 @@ public sealed class PrintJob
     {
         var isOpen = ApplicationModule.Current.Open(new Uri(document).AbsoluteUri);
         if (!isOpen)
-            EngineLog.Warning($"\"{_documentName}\" was not printed: there is neither a printer nor a viewer for {document}.");
+            EngineLog.Warning($"\"{_documentName}\" was not printed, and no viewer could be started for {document}.");
         End(hasFailed: !isOpen);
     }
 

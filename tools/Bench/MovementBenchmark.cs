@@ -25,7 +25,7 @@ public sealed class MovementBenchmark : Benchmark
 
     public override IEnumerable<Figure> Measure()
     {
-        yield return InHost($"{Agents} agents walking through each other", 0.2, "ms", Crowd);
+        yield return InHost($"{Agents} agents that avoid each other in the middle", 0.2, "ms", Crowd);
         yield return InHost($"Path of 60 m across the hub, {Obstacles} obstacles", 0.15, "ms", Path);
         yield return InHost("Nearest point", 5, "µs", NearestPoint);
         yield return InHost($"Ray among {Colliders} colliders and 40,000 triangles", 20, "µs", Ray);
