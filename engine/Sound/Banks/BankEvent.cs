@@ -28,7 +28,7 @@ public sealed record BankEvent
     /// <summary>The minimum time of silence after the last part, in seconds.</summary>
     public float RestFrom { get; init; }
 
-    /// <summary>The maximum time of silence after the last part, in seconds. Each time, a random one is chosen.</summary>
+    /// <summary>The maximum time of silence after the last part, in seconds. Each playback has a random time between the two limits.</summary>
     public float RestTo { get; init; }
 
     /// <summary>Whether the event has no parts, and plays a sound that the program supplies.</summary>

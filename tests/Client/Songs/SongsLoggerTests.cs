@@ -21,7 +21,7 @@ public sealed class SongsLoggerTests : FlowTestBase
         for (var i = 0; i < 10_000; i++)
             SongsLogger.Log(i);
         var kept = SongsLogger.FlushLogs(SongsLogger.AllLevels);
-        // The log drops its oldest 1000 records whenever it has 4000.
+        // A log with 4000 records drops the oldest 1000 before it adds another one.
         Assert.InRange(kept.Count, 3000, 4000);
         Assert.Equal($"{10_000 - kept.Count}", kept[0].Message);
         Assert.Equal("9999", kept[^1].Message);

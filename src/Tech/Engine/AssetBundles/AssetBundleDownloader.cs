@@ -12,7 +12,7 @@ namespace Tech.Engine.AssetBundles;
 /// <summary>Downloads and verifies one bundle, retrying until it succeeds.</summary>
 public sealed class AssetBundleDownloader
 {
-    /// <summary>The time for which a transfer may stall.</summary>
+    /// <summary>The time between two checks for new data. A transfer that has received none in this time is given up.</summary>
     private const float StallMs = 20_000;
 
     // The waits before the next attempt.

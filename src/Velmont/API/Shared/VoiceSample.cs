@@ -14,7 +14,7 @@ public sealed class VoiceSample
     /// <summary>The words that were expected.</summary>
     public List<string>? TargetSpeech { get; set; }
 
-    /// <summary>The id shared by all recordings of one session.</summary>
+    /// <summary>An id that is new in each run of the program, and the same for all recordings of that run.</summary>
     public string? SessionId { get; set; }
 
     public bool IsCorrect { get; set; }

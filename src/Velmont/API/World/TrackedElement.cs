@@ -31,7 +31,7 @@ public sealed class TrackedElement
 
     public DateTime LastMaintained { get; set; }
 
-    /// <summary>Whether the answer came from the learning journey.</summary>
+    /// <summary>Whether the answer that a request reports was given in the learning journey.</summary>
     public bool LearningJourney { get; set; }
 
     /// <summary>The answers, true where correct. A request contains only the newest.</summary>
