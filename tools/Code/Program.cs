@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
+using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Code;
 
@@ -36,6 +37,11 @@ public static class Program
                 return CheckBanks(Directory.GetCurrentDirectory());
             var changes = Run(Directory.GetCurrentDirectory(), generators, wanted, check);
             return check && changes.Count > 0 ? 1 : 0;
+        }
+        catch (ContentException fault)
+        {
+            Console.Error.WriteLine($"content/{fault.File}({fault.Line}): {fault.Message}");
+            return 1;
         }
         catch (Exception fault) when (fault is FormatException or InvalidDataException)
         {

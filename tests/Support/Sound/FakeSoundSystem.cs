@@ -33,7 +33,11 @@ public sealed class FakeSoundSystem : ISoundSystem, ISoundMixer, ISoundBus
     public void Answer(string call, params SoundResult[] results)
     {
         if (!_answers.TryGetValue(call, out var answers))
-            _answers.Add(call, answers = new Queue<SoundResult>());
+        {
+            answers = new Queue<SoundResult>();
+            _answers.Add(call, answers);
+        }
+
         foreach (var result in results)
             answers.Enqueue(result);
     }
