@@ -25,7 +25,7 @@ internal sealed class Script(StoryThreadNames thread, ActorNames owner, string s
     public static implicit operator DialogueSequence(Script script) => script._talk;
 
     /// <param name="text">The displayed text.</param>
-    /// <param name="voice">The recording; null for lines with the player's name, which cannot be recorded.</param>
+    /// <param name="voice">The recording, which leaves out the player's name; null if the line has none.</param>
     /// <param name="speaker">The animation that the NPC plays during the line.</param>
     /// <param name="listener">The animation that the player's avatar plays during the line.</param>
     public Script Say(string text, Enum? voice, string? speaker = null, string? listener = null)

@@ -43,7 +43,8 @@ public sealed class MushroomTutorial : UIActivityTutorialSpots
     public void SpecialMushroomSpawned(Type specialMushroomType)
     {
         MonkeyIntroducesSpecialMushroom.TryAdd(this, _activity, specialMushroomType);
-        // That step only counts mistakes, and would keep the new one waiting. The end of the round adds it again.
+        // A hint that has not begun is still counting mistakes, and would keep the introduction waiting. The end of the round queues another hint.
+        // No mistake is forgotten, because special mushrooms grow only after right answers.
         if (SequenceCurrent is MonkeySaysListenCarefully { HasBegun: false })
             KillSequence();
         NextSequence();

@@ -76,7 +76,7 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
         _swapEffect.SetActive(false);
         Interface.Instantiate();
         NameField.Text = Pellora.WorldService!.Avatar.StudentData.Name ?? "";
-        // An account without a name must be able to enter one, or the screen could not be left.
+        // A child without a name must be able to enter one, or the screen could not be left.
         var canEnterName = nameEditable || NameField.Text.Length == 0;
         NameField.Interactable = canEnterName;
         Interface.Layout.EnterNameText.SceneObject.Active = canEnterName;
@@ -106,7 +106,7 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
         return gesture;
     }
 
-    /// <summary>Hides the frame of the name field, which would suggest that the name can be edited, and closes the gap of its label.</summary>
+    /// <summary>Hides the frame of the name field, which would suggest that the name can be edited, and centres the name on the card without a label.</summary>
     private void ShowNameAsPlainText()
     {
         NameField.SceneObject.Get<UiImage>()!.Enabled = false;
