@@ -49,6 +49,7 @@ public sealed class SetupFlowTests : SetupTestBase
         Assert.True(SetupFlow.FirstTimeSetupCompleted);
         Assert.True(Pellora.BaseService is { IsOffline: true, Initialized: true });
         Assert.Equal(0, LoadingIcon.LoadCount);
+        Assert.False(Host.HasFailed);
     }
 
     private static string Panel()

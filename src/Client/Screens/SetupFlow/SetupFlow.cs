@@ -142,9 +142,10 @@ public sealed class SetupFlow(BuildProduct product) : Screen
         var next = GetNext(direction);
         if (next != null)
         {
-            yield return SlideIn(next, from, isMirrored: direction < 0);
-            // An exception in SlideIn ends only that routine, whose last step makes the panel interactable.
-            if (!next.Value.Interactable)
+            var hasSlidIn = false;
+            // An exception in SlideIn ends only that routine, which then never calls "done".
+            yield return SlideIn(next, from, isMirrored: direction < 0, done: () => hasSlidIn = true);
+            if (!hasSlidIn)
                 yield break;
         }
         else if (direction > 0)
@@ -163,7 +164,7 @@ public sealed class SetupFlow(BuildProduct product) : Screen
     }
 
     /// <summary>Replaces the old panel by a new one, which then accepts input.</summary>
-    private IEnumerator SlideIn(LinkedListNode<SetupFlowPanel> next, SetupFlowPanel? from, bool isMirrored)
+    private IEnumerator SlideIn(LinkedListNode<SetupFlowPanel> next, SetupFlowPanel? from, bool isMirrored, Action done)
     {
         var to = next.Value;
         to.SetInteractable(false);
@@ -177,6 +178,7 @@ public sealed class SetupFlow(BuildProduct product) : Screen
         yield return Transition(from, to, isMirrored);
         from?.SetActive(false);
         to.SetInteractable(true);
+        done();
     }
 
     /// <summary>Finds the next or previous panel that has to be displayed.</summary>
