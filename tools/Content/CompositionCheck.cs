@@ -22,7 +22,7 @@ public sealed class CompositionCheck : IContentStep
 
     public string Name => "compositions";
 
-    public int Version => 29;
+    public int Version => 30;
 
     public ContentStage Stage => ContentStage.Checks;
 
@@ -41,7 +41,13 @@ public sealed class CompositionCheck : IContentStep
             CheckScenes(context);
             CheckLayouts(context);
             foreach (var path in context.PathsOf(nameof(ObjectTemplate)))
+            {
                 CheckButtons(context, path);
+                CheckTexts(context, path, isScene: false, [ContentPack.Load<ObjectTemplate>(path)?.Root]);
+            }
+
+            foreach (var path in context.PathsOf(nameof(SceneTemplate)))
+                CheckTexts(context, path, isScene: true, ContentPack.Load<SceneTemplate>(path)?.Preview().Roots ?? []);
             new AreaCheck(context, host).Run();
         }
         finally
@@ -120,6 +126,22 @@ public sealed class CompositionCheck : IContentStep
                 continue;
             var reason = $"nobody can touch this {component.GetType().Name}: nothing in it takes the pointer";
             Report(context, path, isScene: false, PathOf(component.Transform), reason);
+        }
+    }
+
+    /// <summary>Looks for texts that would stay in English in spite of their key, because only texts with a style are localised.</summary>
+    private static void CheckTexts(ContentContext context, string path, bool isScene, IEnumerable<SceneObject?> roots)
+    {
+        foreach (var root in roots.OfType<SceneObject>())
+        {
+            foreach (var text in root.GetBelow<TeacherDashboardText>(inactiveToo: true).Where(static text => text.LocalisationKey.Length > 0))
+            {
+                text.CheckStyleLoaded();
+                if (text.TeacherPlatformStyle != null)
+                    continue;
+                var place = isScene ? $"{root.Name}/{PathOf(text.Transform)}" : PathOf(text.Transform);
+                Report(context, path, isScene, place, $"\"{text.LocalisationKey}\" needs a text with a named style");
+            }
         }
     }
 
