@@ -25,7 +25,6 @@ public sealed class LogWriter : ScriptComponent
     private readonly Lock _writerLock = new();
     private StreamWriter? _writer;
     private Timer? _myTimer;
-    private bool _hasSeenError;
 
     public static string logsDirectory =>
         Environment.GetFolderPath(Environment.SpecialFolder.ApplicationData) + @"\Velmont\Logs";
@@ -123,13 +122,11 @@ public sealed class LogWriter : ScriptComponent
     /// <summary>Marks the first error in the file and starts the countdown to <see cref="ShutDown"/>. Later calls do nothing.</summary>
     public void BeginCountdown()
     {
-        lock (_writerLock)
-        {
-            if (_hasSeenError)
-                return;
-            _hasSeenError = true;
-            WriteToFile($"\n{ErrorRule}\nCRITICAL ERROR ENCOUNTERED:\n{ErrorRule}\n\n");
-        }
+        if (_myTimer != null)
+            return;
+        _myTimer = new Timer(ShutDownDelayMs);
+        _myTimer.Elapsed += ShutDown;
+        WriteToFile($"\n{ErrorRule}\nCRITICAL ERROR ENCOUNTERED:\n{ErrorRule}\n\n");
     }
 
     public void ShutDown()
@@ -168,14 +165,5 @@ public sealed class LogWriter : ScriptComponent
             _writer?.Dispose();
             _writer = null;
         }
-    }
-
-    // The timer is created here because errors may be logged on any thread, and timers belong to the main thread.
-    protected override void EachFrame()
-    {
-        if (!_hasSeenError || _myTimer != null)
-            return;
-        _myTimer = new Timer(ShutDownDelayMs);
-        _myTimer.Elapsed += ShutDown;
     }
 }
