@@ -80,6 +80,8 @@ internal sealed class ModelReader(ContentContext context)
             ? new Palette(IsSource(file, Ending) ? AssetOf(file, Ending) : file, source)
             : ReadPalette((string?)source["palette"] ?? CommonPalette);
         CheckColours(file, source, palette, parts, sheets, patches);
+        if (source["facing"] is { } unused && source["tile"] == null)
+            throw Fault(file, unused, "\"facing\" has an effect only together with \"tile\"");
         return new Model
         {
             Rig = rig,
