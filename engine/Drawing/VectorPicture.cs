@@ -4,6 +4,8 @@ using System.IO;
 using System.Numerics;
 using System.Text;
 using System.Text.RegularExpressions;
+using System.Xml;
+using System.Xml.Linq;
 using SkiaSharp;
 using Svg.Skia;
 
@@ -21,16 +23,15 @@ public sealed partial class VectorPicture : IDisposable
     private static readonly SKPngEncoderOptions SmallFile = SKPngEncoderOptions.Default;
     private static readonly SKPngEncoderOptions FastFile = new(SKPngEncoderFilterFlags.Sub, zLibLevel: 1);
 
-    private readonly SKSvg _picture = new();
+    private readonly SKSvg _picture;
 
     /// <exception cref="FormatException">The source is not an SVG image, or it is empty.</exception>
     public VectorPicture(string source)
     {
+        Check(source);
         using var text = new MemoryStream(Encoding.UTF8.GetBytes(ColourMatrix().Replace(source, ScaleOffsets)));
-        if (_picture.Load(text) != null && !_picture.Picture!.CullRect.IsEmpty)
-            return;
-        _picture.Dispose();
-        throw new FormatException("there is nothing to draw");
+        _picture = new SKSvg();
+        _picture.Load(text);
     }
 
     /// <summary>The size of the image in the units of the source.</summary>
@@ -56,6 +57,25 @@ public sealed partial class VectorPicture : IDisposable
     }
 
     public void Dispose() => _picture.Dispose();
+
+    /// <summary>Refuses a source for which Svg.Skia would throw an exception without a reason, or draw a single empty pixel.</summary>
+    private static void Check(string source)
+    {
+        XElement root;
+        try
+        {
+            root = XElement.Parse(source);
+        }
+        catch (XmlException fault)
+        {
+            throw new FormatException($"the SVG image is malformed: {fault.Message}", fault);
+        }
+
+        if (root.Name.LocalName != "svg")
+            throw new FormatException($"an SVG image begins with <svg>, not <{root.Name.LocalName}>");
+        if (!root.HasElements)
+            throw new FormatException("there is nothing to draw");
+    }
 
     /// <summary>Divides the offsets of a colour matrix by 255.</summary>
     /// <remarks>Svg.Skia multiplies them by 255, but SkiaSharp expects 0 to 1: without this, every inner shadow would be white.</remarks>

@@ -1,3 +1,4 @@
+using System;
 using GameEngine;
 using SkiaSharp;
 using Xunit;
@@ -22,4 +23,12 @@ public sealed class VectorPictureTests
 
         Assert.Equal(new SKColor(0xCC, 0x66, 0x33), drawn.GetPixel(4, 4));
     }
+
+    [Theory]
+    [InlineData("", "the SVG image is malformed: Root element is missing.")]
+    [InlineData("<svg><rect></svg>", "the SVG image is malformed: The 'rect' start tag on line 1 position 7 does not match")]
+    [InlineData("<html><p/></html>", "an SVG image begins with <svg>, not <html>")]
+    [InlineData("<svg width='8' height='8'/>", "there is nothing to draw")]
+    public void VectorPictureRefusesSourcesThatShowNothing(string source, string reason) =>
+        Assert.StartsWith(reason, Assert.Throws<FormatException>(() => new VectorPicture(source)).Message);
 }
