@@ -28,6 +28,7 @@ public sealed class BundleBuild
     private readonly string _server;
     private readonly string _program;
     private readonly List<AssetBundleVersion> _versions = [];
+    private readonly List<AssetBundleVersion> _downloads = [];
 
     private BundleBuild(string platform, string server, string program)
     {
@@ -38,6 +39,9 @@ public sealed class BundleBuild
 
     /// <summary>The bundles' entries in the build manifest.</summary>
     public IReadOnlyList<AssetBundleVersion> Versions => _versions;
+
+    /// <summary>The entries of the bundles that the program downloads. The others are installed with it.</summary>
+    public IReadOnlyList<AssetBundleVersion> Downloads => _downloads;
 
     /// <summary>The bundles of the installed assets, by the path and file name extension that the program asks for.</summary>
     public Dictionary<string, string> Assignments { get; } = new(StringComparer.OrdinalIgnoreCase);
@@ -145,6 +149,7 @@ public sealed class BundleBuild
         }
 
         version.Size = new FileInfo(compressedFile).Length;
+        _downloads.Add(version);
         File.Delete(bundleFile);
     }
 

@@ -13,7 +13,7 @@ public sealed class BundlesCommand : ToolCommand
     private const string DefaultAddress = "http://127.0.0.1:8000";
 
     /// <summary>The folders of assets that the program loads by path before it has downloaded all bundles.</summary>
-    private static readonly string[] EarlyFolders = ["BuildInfo/", "Fonts/", "FontData/", "Localisation/", "Curriculum/", "Shaders/"];
+    private static readonly string[] EarlyFolders = ["BuildInfo/", "Fonts/", "FontData/", "Localisation/", "Curriculum/"];
 
     public override string Name => "bundles";
 
@@ -46,8 +46,8 @@ public sealed class BundlesCommand : ToolCommand
             manifest.CustomAssetBundleAssets = build.Assignments;
         });
         CopyFiles(options.StreamingFolder, Path.Combine(ProgramFolder, "streaming"));
-        var megabytes = build.Versions.Sum(static bundle => bundle.Size) >> 20;
-        Console.WriteLine($"{build.Versions.Count} bundles, {megabytes} MB. The program expects them at {address}.");
+        var megabytes = build.Downloads.Sum(static bundle => bundle.Size) >> 20;
+        Console.WriteLine($"{build.Downloads.Count} bundles, {megabytes} MB. The program expects them at {address}.");
         return 0;
     }
 
