@@ -52,7 +52,7 @@ internal sealed class ActivityCatalog
     {
         if (_byName.TryGetValue(name, out var activity))
             return activity;
-        var near = _byName.Keys.MinBy(known => LevenshteinDistance.Compute(known, name));
+        var near = LevenshteinDistance.GetClosestMatch(name, _byName.Keys);
         _context.Problem(line.File, line.Line, name, $"there is no such activity. Did you mean \"{near}\"?");
         return null;
     }

@@ -172,7 +172,7 @@ internal sealed partial class CurriculumBuild(ContentContext context, Curriculum
     {
         if (_words.TryGetValue(word, out var known))
             return known;
-        var similar = _words.Keys.MinBy(other => LevenshteinDistance.Compute(word, other));
+        var similar = LevenshteinDistance.GetClosestMatch(word, _words.Keys);
         context.Problem(unit.File, unit.Find("words")!.Line, "words", $"\"{word}\" is not in {WordCatalog.File}. Did you mean \"{similar}\"?");
         return null;
     }

@@ -13,7 +13,7 @@ public static class LevenshteinDistance
     /// <summary>Not used at present.</summary>
     public static int ComputePhonemes(string[] s, string[] t) => Compute<string>(s, t);
 
-    /// <summary>Returns the candidate with the smallest distance, and the first one in a tie; "" if there are no candidates. Not used at present.</summary>
+    /// <summary>Returns the candidate with the smallest distance, and the first one in a tie; "" if there are no candidates.</summary>
     public static string GetClosestMatch(string valueToFind, IEnumerable<string> possibleValues)
     {
         var best = "";
