@@ -45,12 +45,14 @@ public sealed class CompositionCheckTests : FlowTestBase
         _content.Write("assets/Games/Game.scene.json", """
             { "roots": [
               { "name": "Canvas", "children": [
-                { "name": "Start" } ] } ] }
+                { "name": "Start" },
+                { "name": "Hint", "components": [ { "type": "TeacherDashboardText", "styleType": "Custom", "localisationKey": "Tap" } ] } ] } ] }
             """);
         Assert.Equal(
             [
                 "content/assets/Games/Game.scene.json(1): Grid: its class wants this object",
                 "content/assets/Games/Game.scene.json(3): Canvas/Start: its class wants a UiButton here",
+                "content/assets/Games/Game.scene.json(4): Canvas/Hint: \"Tap\" needs a text with a named style",
                 "content/assets/Popups/Ask.template.json(2): there is no Font at \"No/Such\"",
                 "content/assets/Popups/Ask.template.json(3): Footer/No: its class wants this object",
                 "content/assets/Popups/Ask.template.json(4): Footer/Yes: nobody can touch this UiButton: nothing in it takes the pointer",
