@@ -8,6 +8,9 @@ namespace Gallery;
 /// <summary>A camera in the village, and characters whose positions are relative to it.</summary>
 internal sealed class GroupPicture
 {
+    /// <summary>The height at which characters stand on the paved paths of the village.</summary>
+    private const float GroundMetres = 0.04f;
+
     private readonly Vector3 _cameraPosition;
     private readonly Vector3 _forward;
 
@@ -55,7 +58,7 @@ internal sealed class GroupPicture
     public SceneObject Add(string template, float right, float distance, float yaw)
     {
         var sideways = new Vector3(_forward.Z, 0, -_forward.X);
-        var place = (_cameraPosition with { Y = 0.04f }) + sideways * right + _forward * distance;
+        var place = (_cameraPosition with { Y = GroundMetres }) + sideways * right + _forward * distance;
         var towardsCamera = Yaw.Of(-_forward);
         return ContentPack.Load<ObjectTemplate>(template)!.Instantiate(place, Rotations.FromEuler(0, towardsCamera + yaw, 0));
     }
