@@ -48,7 +48,7 @@ public sealed class PackFile : IDisposable
     public PackEntry? FindByName(string name, string type) => _index.FindByName(name, type);
 
     /// <summary>Reads and decompresses an asset.</summary>
-    /// <exception cref="InvalidDataException">One of its blocks is damaged.</exception>
+    /// <exception cref="InvalidDataException">A block cannot be decompressed, or the file has been cut off.</exception>
     public byte[] Read(PackEntry entry)
     {
         var blocks = entry.Blocks;
@@ -110,7 +110,7 @@ public sealed class PackFile : IDisposable
         return isRead;
     }
 
-    /// <summary>Fills a span from a position in the file on. Returns false if the file ends before the span is full.</summary>
+    /// <summary>Fills a span with the bytes that start at an offset in the file. Returns false if the file ends before the span is full.</summary>
     private bool TryFill(Span<byte> target, long offset)
     {
         for (var done = 0; done < target.Length;)

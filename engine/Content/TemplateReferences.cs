@@ -3,7 +3,7 @@ using System;
 namespace GameEngine;
 
 /// <summary>Resolves "@path" references while a template or scene is built.</summary>
-/// <param name="Source">The path of the template or scene, for error messages.</param>
+/// <param name="Source">The path of the asset that error messages name.</param>
 /// <param name="Find">Returns the object at a path, or null.</param>
 internal sealed record TemplateReferences(string Source, Func<string, SceneObject?> Find)
 {

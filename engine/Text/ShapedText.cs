@@ -14,7 +14,7 @@ internal sealed class ShapedText
     /// <summary>The glyphs in the order of their characters.</summary>
     public List<ShapedGlyph> Glyphs { get; } = [];
 
-    /// <summary>The regular typeface, which determines the height of an empty line.</summary>
+    /// <summary>The regular typeface, which determines the gap between lines and the position of the caret in an empty text.</summary>
     public FontFace Face { get; set; } = null!;
 
     public void Clear(int length)

@@ -6,7 +6,7 @@ using GameEngine;
 
 namespace WrenfoldTools.Code;
 
-/// <summary>All sound events that have a key, with their parameters and markers. It is read from <c>audio.json</c> or from the built banks.</summary>
+/// <summary>A table of all sound events that have a key, with their parameters and markers, read from <c>audio.json</c> or the built banks.</summary>
 public sealed record EventTable(
     string KeyNamespace, string MainBus, IReadOnlyList<EventTable.Bank> Banks, IReadOnlyList<EventTable.KeyEnumeration> Enumerations,
     IReadOnlyList<EventTable.SoundEvent> Events, IReadOnlyList<EventTable.ExtraEventClass> ExtraEventClasses,

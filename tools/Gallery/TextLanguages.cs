@@ -33,7 +33,7 @@ public sealed class TextLanguages : TextPage
             Text(new Rect(x + 20, y + 40, 500, 84), text, font, 20);
         }
 
-        // Thai syllables, each with marks that the font positions and with marks from the private use area that have a fixed position.
+        // Each Thai syllable is written twice: with plain marks, and with private-use ones, which the engine converts. Both must look the same.
         Text(new Rect(28, 730, 1096, 44),
             "\u0E1B\u0E48\u0E33 = \u0E1B\uF711\uF713\u0E32    \u0E1B\u0E34\u0E48 = \u0E1B\uF701\uF713    ✔ ✘ ✓  ♥ ★ → ½ €", "NotoSansThaiRegular", 26);
     }

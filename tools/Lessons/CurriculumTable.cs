@@ -3,7 +3,7 @@ using System.Linq;
 
 namespace WrenfoldTools.Lessons;
 
-/// <summary>The contents of <c>tables/curriculum.json</c>, which fixes the names and ids that the program relies on.</summary>
+/// <summary>The sections of <c>tables/curriculum.json</c> that the curriculum step reads. They fix names and ids that the program relies on.</summary>
 internal sealed record CurriculumTable(
     IReadOnlyList<CurriculumTable.LevelRow> ProgressionLevels,
     IReadOnlyList<CurriculumTable.CollectionRow> Collections,
@@ -15,7 +15,7 @@ internal sealed record CurriculumTable(
     IReadOnlyList<CurriculumTable.ActivityRow> ActivityKinds,
     IReadOnlyList<CurriculumTable.KindRow> DataSourceKinds)
 {
-    /// <summary>Adds the books that belong to no topic. The world finds books by topic, so only lessons and the teacher's library offer these.</summary>
+    /// <summary>Adds the books that belong to no topic, for lessons, the teacher's library and learning journeys.</summary>
     public CurriculumTable WithBooksWithoutTopic()
     {
         var books = ScriptedBooks.Except(Topics.Select(static topic => topic.BookFolder));
@@ -44,7 +44,7 @@ internal sealed record CurriculumTable(
     /// <summary>A course for classrooms.</summary>
     public sealed record CourseRow(string Name, string DocumentId);
 
-    /// <summary>A game that lessons can start, with the kind of data that it needs.</summary>
+    /// <summary>A game, with the name by which lessons start it, or null if they cannot, and the kind of data that it needs.</summary>
     public sealed record ActivityRow(string? CodeSafeName, string? ActivityData);
 
     /// <summary>A kind of data for activities, with the name that games use for it.</summary>

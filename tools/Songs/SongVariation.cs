@@ -46,7 +46,7 @@ internal sealed class SongVariation
     /// <summary>The words of the first verse, without repetitions.</summary>
     public string Verse => Entry.Require("verse").Text;
 
-    /// <summary>The audio parameters that the items set. The first one is on the board.</summary>
+    /// <summary>The audio parameters that the items set. In the song data, the items of the first one also name the pictures on the board.</summary>
     public IReadOnlyList<string> Parameters { get; }
 
     public IReadOnlyList<SongItem> Items { get; }

@@ -135,7 +135,7 @@ internal sealed class SoundPlayhead(LoadedEvent played, float[] parameters, Soun
         PublishPosition();
     }
 
-    /// <summary>Updates <see cref="Gain"/> at the end of a block.</summary>
+    /// <summary>Sets <see cref="Gain"/> to the value that it reaches at the end of the next block. Called before that block is mixed.</summary>
     /// <param name="topMusic">The start number of the newest music.</param>
     /// <param name="duck">The gain of the event's bus, which is lower during speech.</param>
     /// <param name="musicReturnSeconds">The time in which music fades in again.</param>

@@ -24,11 +24,12 @@ public interface IClassStore
     /// <returns>A transient that ends when the class has loaded, or has failed to.</returns>
     Transient Load();
 
-    /// <summary>A routine that assigns a different course to the class, and ends when the backend has answered.</summary>
+    /// <summary>A routine that assigns a different course to the class. It ends with the backend's answer, or when a newer choice replaces this one.</summary>
     /// <param name="refused">Called if the backend will never accept the course, so that the class has its previous one again.</param>
     IEnumerator UpdateCourse(Guid courseId, Action? refused = null);
 
     /// <summary>A routine that saves a taught lesson, and ends when the backend has answered. The lesson is in the history at once.</summary>
+    /// <remarks>For a guest, it does nothing, and the history stays empty.</remarks>
     /// <param name="historyEntry">The lesson.</param>
     /// <param name="refused">Called if the backend will never accept the lesson.</param>
     IEnumerator PostHistory(HistoricalLessonComplex historyEntry, Action? refused = null);

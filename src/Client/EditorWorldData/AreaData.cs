@@ -23,6 +23,6 @@ public abstract class AreaData
     /// <summary>The learning objects, such as animals and fruit, which say their words.</summary>
     public List<InteractableLearningRuntimeObject> InteractiveObjects { get; } = [];
 
-    /// <summary>The interactive props, such as a swing or a guitar.</summary>
+    /// <summary>The interactive props, such as a slide or a guitar.</summary>
     public List<NewInteractiveRuntimeObject> NewInteractiveObjects { get; } = [];
 }

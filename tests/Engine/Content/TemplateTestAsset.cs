@@ -4,7 +4,7 @@ using GameEngine;
 
 namespace Tests.Content;
 
-/// <summary>A data asset with a member of each kind that its source can set.</summary>
+/// <summary>A data asset class for testing that a source can set public and private fields, dictionaries and lists of assets.</summary>
 public sealed class TemplateTestAsset : AuthoredAsset
 {
     public float Strength;

@@ -7,7 +7,7 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>Speaks texts with <see cref="FliteEngine"/> in processes of their own.</summary>
+/// <summary>Speaks texts with <see cref="FliteEngine"/> in several other processes, each of which speaks one text after another.</summary>
 public sealed class FliteCommand : ToolCommand
 {
     private const string CommandName = "flite";

@@ -2,7 +2,7 @@ using GameEngine;
 
 namespace Tech.Engine;
 
-/// <summary>The result of a raycast.</summary>
+/// <summary>The result of a raycast: the hit and the physical to which it belongs. The default value means that nothing was hit.</summary>
 public struct RaycastResult
 {
     public bool HitSomething { get; set; }

@@ -75,7 +75,7 @@ public sealed class MicrophonePrompt(Scope scope) : Physical(scope)
         }
     }
 
-    /// <summary>Sentences that the child may say instead of the target sentence.</summary>
+    /// <summary>Wrong sentences that the child may say. The recogniser must tell them from the target sentence, which is ignored if it is among them.</summary>
     public IEnumerable<string> OtherSentences { get; set; } = [];
 
     public override object PrefabKey => Assets.Activities.Common.UI.MicrophoneOverlay;

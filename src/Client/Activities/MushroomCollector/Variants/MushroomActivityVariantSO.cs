@@ -2,7 +2,7 @@ using GameEngine;
 
 namespace Client.Activities.MushroomCollector.Variants;
 
-/// <summary>The templates and textures of a place as a data asset. Not used at present: the game has <see cref="MushroomActivityVariant"/>.</summary>
+/// <summary>The templates and textures of the mushroom game in one area. Not used at present: <see cref="MushroomActivityVariant"/> names them.</summary>
 public sealed class MushroomActivityVariantSO : AuthoredAsset
 {
     public MushroomActivityVariantSO()
