@@ -108,6 +108,18 @@ public sealed class ScrollWidgetTests : WidgetTest
     }
 
     [Fact]
+    public void ScrollRectSnapStaysAtItsPageWhenTheWheelTurns()
+    {
+        var (widget, pager) = CreatePager();
+        pager.ScrollToPage(2);
+        Frames(120);
+        InputFeed.Move(ScreenPositionOf(widget, 0));
+        InputModule.Current.Add(new InputEvent(InputKind.Wheel, -Vector2.UnitY));
+        Frames(2);
+        Assert.Equal(pager.points[2], widget.Get<UiScrollView>()!.NormalizedPosition.X, 0.001f);
+    }
+
+    [Fact]
     public void ScrollRectSnapHiddenDuringADragReturnsToItsPage()
     {
         var (widget, pager) = CreatePager();

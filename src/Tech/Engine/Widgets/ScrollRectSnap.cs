@@ -193,6 +193,8 @@ public sealed class ScrollRectSnap : ScriptComponent, IDrag, IPointerDown, IPoin
         if (_scroll == null)
             return;
         _scroll.Inertia = true;
+        // The wheel would move the content without choosing a page.
+        _scroll.WheelStep = 0;
         SetScreens(screens);
     }
 

@@ -3,7 +3,7 @@ using GameEngine;
 using Tests.Support;
 using Xunit;
 
-namespace Tests.Scopes;
+namespace Tests.Widgets;
 
 public sealed class InsideLineTests : EngineTest
 {
