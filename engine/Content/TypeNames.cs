@@ -6,7 +6,7 @@ using System.Threading.Tasks;
 
 namespace GameEngine;
 
-/// <summary>Finds the classes that templates and data assets refer to by name. The namespace can be omitted if the short name is unique.</summary>
+/// <summary>Finds the classes that templates, timelines and data assets refer to by name. The namespace can be omitted if the short name is unique.</summary>
 internal static class TypeNames
 {
     private static readonly Lock Gate = new();

@@ -21,13 +21,14 @@ public sealed class FireworkPlayer(Scope scope, Player avatar)
 
     public Player Actor => avatar;
 
+    /// <summary>Not used at present.</summary>
     public SceneObject SceneObject => avatar.SceneObject;
 
     public Vector3 Position => avatar.Position;
 
     public void PlayAnimation(Animation animation, float crossfadeDuration = CrossfadeDuration) => avatar.PlayAnimation(animation, 0, 0, crossfadeDuration);
 
-    /// <summary>Moves in a straight line, in place of any move before.</summary>
+    /// <summary>Moves the avatar in a straight line, and ends any earlier move.</summary>
     public Timer MoveTo(Vector3 place, float seconds)
     {
         _move?.Delete();
