@@ -18,7 +18,7 @@ public sealed class ClassStore : IClassStore
     private Coroutine? _loading;
     private Coroutine? _historyFetchCoro;
 
-    /// <summary>The last course that the backend has accepted.</summary>
+    /// <summary>The last course that the backend is known to have accepted.</summary>
     private Guid? _savedCourseId;
 
     internal ClassStore(Outbox outbox, Class @class)
@@ -72,7 +72,7 @@ public sealed class ClassStore : IClassStore
         Class.CourseId = courseId;
         var reply = _outbox.Post<Class>(Url, Class, key: "");
         yield return reply;
-        // A newer choice has replaced this one before it could be sent.
+        // There is no answer if a newer choice has replaced this one, or if the user has signed out.
         if (!reply.Available)
             yield break;
         if (reply.Value.Success)

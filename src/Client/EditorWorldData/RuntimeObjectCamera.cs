@@ -34,7 +34,7 @@ public sealed class RuntimeObjectCamera : RuntimeObject
 
     public CameraMode Mode { get; set; }
 
-    /// <summary>One end of the line on which <see cref="CameraMode.Path"/> moves.</summary>
+    /// <summary>One end of the line along which the camera moves in <see cref="CameraMode.Path"/> mode.</summary>
     public RuntimeObjectCamera? CameraA { get; set; }
 
     public RuntimeObjectCamera? CameraB { get; set; }

@@ -39,7 +39,7 @@ public static partial class Extensions
     /// <summary>Rounds to the nearest integer, with halves away from zero. Not used at present.</summary>
     public static int Round(this float val) => (int)MathF.Round(val, MidpointRounding.AwayFromZero);
 
-    /// <summary>Returns the standard deviation, which is undefined for an empty sequence.</summary>
+    /// <summary>Returns the standard deviation, which is undefined for an empty sequence. Not used at present.</summary>
     public static double StandardDeviation(this IEnumerable<float> values)
     {
         var list = values.Select(static value => (double)value).ToList();
@@ -57,6 +57,7 @@ public static partial class Extensions
     /// <summary>Returns the number of whole days since a date in UTC. Not used at present.</summary>
     public static int DaysAgo(this DateTime date) => (int)(Clock.UtcNow - date).TotalDays;
 
+    /// <summary>Formats a date in the local time zone. The format is the same in all languages, as in "2030.01.31".</summary>
     public static string FormatToLocale(this DateTime dateTime) =>
         dateTime.ToLocalTime().ToString("yyyy.MM.dd", CultureInfo.InvariantCulture);
 

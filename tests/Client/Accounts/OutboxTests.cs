@@ -342,7 +342,7 @@ public sealed class OutboxTests : AccountTestBase
         AllowErrors("^Http Error");
     }
 
-    /// <summary>Waits until the file is gone, which is deleted in the background.</summary>
+    /// <summary>Waits until the file of unsent changes has been deleted, which happens in the background.</summary>
     private static void UntilNothingIsStored() => RealTimeWait.Until(static () => Directory.GetFiles(Folder).Length == 0);
 
     private static string UnsentFile() => Directory.Exists(Folder) ? Directory.GetFiles(Folder, "*.json").SingleOrDefault("") : "";
@@ -351,7 +351,7 @@ public sealed class OutboxTests : AccountTestBase
 
     private int PointsOfWord() => Child.List("world", "TrackedElement").Single(static word => (string?)word["Key"] == Word)["Results"]!.Count();
 
-    /// <summary>Makes all posts fail.</summary>
+    /// <summary>Makes all posts fail that <see cref="ChangeEverything"/> causes.</summary>
     private void Fail(string fault)
     {
         foreach (var path in new[] { "InGameFlags", "TrackedElement", "StoryThreads", "StickerbookEntries", "Outfits", "Avatars", "Avatars/image" })

@@ -122,7 +122,7 @@ public sealed class MonsterGameTests : EndToEndTestBase
         _monsters.Release();
     }
 
-    /// <summary>A press moves an answer under the pointer, and must never move it away from the monster, or its release would throw nothing.</summary>
+    /// <summary>A press pulls the answer towards the pointer. It must never pull it away from the monster, or the release would throw nothing.</summary>
     [Fact]
     public void MonsterAnswerCanBeThrownByATapAnywhereOnItsPicture()
     {

@@ -4,7 +4,7 @@ using Tech.Flow;
 
 namespace Client.Activities.CustomAreas;
 
-/// <summary>Moves the player into the area of an activity.</summary>
+/// <summary>Enters the area of an activity, for the handlers of both editions.</summary>
 internal static class CustomAreaExtensions
 {
     public static Transient EnterSelectedArea(this ICustomAreaActivity activity) => AreaManager.EnterArea(

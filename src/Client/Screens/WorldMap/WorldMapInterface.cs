@@ -29,7 +29,7 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
     private const float MapMagnifyScale = 1.2f;
     private const float MapMagnifyScaleFurther = 1.5f;
 
-    /// <summary>The distance by which the map moves towards a place, relative to the size that it gains when it is enlarged.</summary>
+    /// <summary>The greatest distance by which the map moves to bring a place closer to the centre, relative to the size that enlarging it adds.</summary>
     private const float MapPositionLocationScale = 0.3f;
 
     /// <summary>The time that an animator needs to reset its object.</summary>
@@ -179,7 +179,7 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
             Glidex.ScaleTo(location, _locationInitialScale, ShrinkTweenSeconds, Glidex.EaseType.linear);
     }
 
-    /// <summary>Enlarges the map and moves it towards a place, or returns to the whole map.</summary>
+    /// <summary>Enlarges the map and brings a place closer to the centre of the screen, or returns to the whole map.</summary>
     /// <param name="location">The place, or null for the whole map.</param>
     /// <param name="further">Whether to enlarge the map further, because a destination has been selected.</param>
     public void MagnifyMap(SceneObject? location, bool further)

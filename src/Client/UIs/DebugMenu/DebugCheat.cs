@@ -14,7 +14,7 @@ public enum DebugCheat
     StoryAuto,
     SongAuto,
 
-    /// <summary>Keeps the debug speech text at the answer that the running activity expects.</summary>
+    /// <summary>While the menu is open, keeps the debug speech text at the answer that the monster game or the robot expects.</summary>
     MicAuto,
 
     /// <summary>Replaces the child's speech by the debug speech text.</summary>

@@ -1,6 +1,6 @@
 namespace Velmont.Wrenfold.Shared.Course;
 
-/// <summary>The kinds of activities: those on the screen and those without it. Not used at present.</summary>
+/// <summary>Whether an activity takes place on the screen or away from it. Not used at present.</summary>
 public enum ActivityTag
 {
     Digital = 0,

@@ -47,7 +47,7 @@ public sealed class Button(Scope scope) : Physical(scope)
 
     internal ButtonLayout Layout { get; private set; } = null!;
 
-    /// <summary>Returns a button's distance from the usual place of the sentence. The rows are as equal as possible.</summary>
+    /// <summary>Returns a button's offset from the usual place of the sentence. All rows have the same length, but the last may be shorter.</summary>
     public static Vector2 PlaceOf(int index, int count)
     {
         var rows = (count + MaxButtonsInRow - 1) / MaxButtonsInRow;
