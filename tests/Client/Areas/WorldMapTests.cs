@@ -81,6 +81,10 @@ public sealed class WorldMapTests : EndToEndTestBase
         Tap(kitchen);
         Wait(0.7f);
         Assert.Empty(All("CloudTransition"));
+        Tap(sea);
+        Tap(kitchen + new Vector2(60, 0));
+        Wait(0.5f);
+        Assert.Single(All("Map/Kitchen/Food/Particle"));
         Tap("Map/Kitchen/Food");
         Until(static () => AreaManager.CurrentAreaIs(AreaNames.Kitchen));
     }

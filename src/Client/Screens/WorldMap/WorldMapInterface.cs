@@ -86,6 +86,8 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
     {
         if (!VelmontInput.GetMouseButtonDown(0))
             return;
+        // A tap beside the enlarged place may just have started to dismiss it.
+        _dismissal?.Delete();
         _hits.Clear();
         GameCanvas.GraphicRayCaster.CollectHits(VelmontInput.mousePosition, _hits);
         if (IsOnSelectedLink(_hits))
@@ -98,15 +100,12 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
 
         if (_selectedLocation != null && _hits.Exists(hit => hit.SceneObject == _selectedLocation))
             return;
-        _dismissal?.Delete();
         _dismissal = NewScheduleOnce(DismissDelayMilliseconds, () => Dismiss(resetAnim: true));
     }
 
     /// <summary>Enlarges a place and enables its links. The links of all other places are disabled.</summary>
     public void CloseUpTo(Place place)
     {
-        // A tap beside the place may just have started to dismiss it.
-        _dismissal?.Delete();
         foreach (var (other, links) in _links)
         {
             var isSelected = other == place;
