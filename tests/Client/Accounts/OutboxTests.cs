@@ -77,7 +77,7 @@ public sealed class OutboxTests : AccountTestBase
     }
 
     [Fact]
-    public void OutboxFileCanBeReadOnlyByItsOwner()
+    public void OutboxFileIsPrivateToItsOwner()
     {
         Connect();
         Fail("503");

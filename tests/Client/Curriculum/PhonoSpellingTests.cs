@@ -3,13 +3,14 @@ using Client.CurriculumObjects;
 using Client.Learning;
 using Client.TeacherPlatform;
 using GameEngine;
+using Tests.Support;
 using Velmont.Curriculum.Data.Objects;
 using Xunit;
 
 namespace Tests.Curriculum;
 
 /// <summary>Tests of the audio that sounds words out.</summary>
-public sealed class PhonoSpellingTests : CurriculumTestBase
+public sealed class PhonoSpellingTests : HostTestBase
 {
     public PhonoSpellingTests()
     {
