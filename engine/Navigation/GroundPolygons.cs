@@ -16,7 +16,7 @@ internal static class GroundPolygons
 
     private const double UnitsPerMetre = 1000;
 
-    /// <summary>The distance in millimetres by which polygons are shrunk to separate holes that touch.</summary>
+    /// <summary>The distance in millimetres by which polygons are shrunk, so that holes that touch grow into one.</summary>
     private const double SeparatingMillimetres = 2;
 
     /// <summary>The difference in square millimetres between the areas of polygons and their triangles that is only due to rounding.</summary>
@@ -66,7 +66,7 @@ internal static class GroundPolygons
         if (paths.Count == 0)
             return paths;
         var triangles = Split(paths, out var isExact);
-        // The triangulation can cover a hole if two holes share a corner, so separate them slightly and try again.
+        // The triangulation can cover a hole if two holes share a corner, so let the holes grow slightly into one, and try again.
         return isExact ? triangles : Split(Clipper.InflatePaths(paths, -SeparatingMillimetres, JoinType.Miter, EndType.Polygon), out _);
     }
 

@@ -1,4 +1,4 @@
 namespace GameWorld.Quests.Core;
 
-/// <summary>A placeholder for quests in the progression. No level requires one.</summary>
+/// <summary>A placeholder for quests in the progression. No level requires a quest.</summary>
 public sealed class QuestManager;

@@ -10,13 +10,13 @@ internal sealed partial class MeshBuilder
     public const string EyesJoint = "eyes";
     public const string MouthJoint = "mouth";
 
-    /// <summary>The vertical scale of the eyes' joint in the pose "EyesShut" of all rigs.</summary>
+    /// <summary>The vertical scale of the eyes' joint in the pose "EyesShut". It is the same in all rigs that have this pose.</summary>
     private const float ShutEyeScale = -0.25f;
 
     /// <summary>The horizontal and vertical scale of the mouth's joint in the pose "MouthOpen". Some rigs move the joint instead.</summary>
     private const float OpenMouthScale = 12;
 
-    /// <summary>A point of a patch that moves farther than this misses the parts below, in metres.</summary>
+    /// <summary>The distance in metres from the centre of a patch beyond which a projected point has missed the parts below.</summary>
     private const float MaxPatchDistance = 100;
 
     private void AddPatch(Patch patch)

@@ -3,7 +3,7 @@ using GameEngine;
 
 namespace Client.Localisation.FontMaterialLanguageMapping;
 
-/// <summary>The material of one language in a <see cref="MappableMaterial"/>. Not used at present.</summary>
+/// <summary>The material of one language in a <see cref="MappableMaterial"/>. The content has none at present.</summary>
 [Serializable]
 public sealed class LanguageMaterialMapping
 {

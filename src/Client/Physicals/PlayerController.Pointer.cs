@@ -41,7 +41,10 @@ public sealed partial class PlayerController
     /// <summary>The distance between the points at which a way towards an unreachable place is looked for, in metres.</summary>
     private const float DetourStepMetres = 0.5f;
 
-    /// <summary>The greatest distance in metres at which a crumb behind a flower or an animal gets the tap, because their colliders are too large.</summary>
+    /// <summary>
+    /// The greatest distance in metres at which a crumb behind a learning object, such as an animal or a fruit, gets the tap. The colliders of learning
+    /// objects are too large.
+    /// </summary>
     private const float CrumbDepthMetres = 6;
 
     /// <summary>The greatest distance in metres at which a present or a friend behind a crumb gets the tap, and not the crumb.</summary>

@@ -15,7 +15,7 @@ namespace Client.UIs;
 // The operations on the game that pages and automatic players share.
 public sealed partial class DebugMenuController
 {
-    /// <summary>Ends the running activity as if it had been played to its end.</summary>
+    /// <summary>Quits the running activity, but counts it as completed. The celebration at its end is skipped.</summary>
     public static void CompleteActivity()
     {
         var sequence = ActivityManager.Instance!.Current!;

@@ -52,7 +52,7 @@ public abstract class DebugMenuTestBase : EndToEndTestBase
     /// <summary>A button of the debug menu as it was painted.</summary>
     protected sealed record MenuButton(string Label, Rect Area, bool IsEnabled)
     {
-        /// <summary>In the pointer's coordinates, whose y runs the other way than the menu's.</summary>
+        /// <summary>The centre in the pointer's coordinates, whose y axis points up. That of the menu points down.</summary>
         public Vector2 ScreenCentre => Area.Centre with { Y = Window.Height - Area.Centre.Y };
 
         public bool IsInFooter => Area.Y + Area.Height >= Window.Height - 1;

@@ -141,7 +141,7 @@ public sealed class ScrollWidgetTests : WidgetTest
     [Fact]
     public void ScrollRectImprovedKeepsClampedContentWithinItsBounds()
     {
-        // The content is 200 units higher than the view. The layout group must report the same height, because the limit is calculated from it.
+        // The content is 200 units taller than the view. The layout group must report the same height, because the limit is calculated from it.
         var widget = CreateWidget(View.Replace("[SIZE] }", """[400, 500] }, { "type": "UiColumn", "padding": { "top": 500 } }""").Replace("SCROLL", """
             { "type": "ScrollRectImproved", "content": "@Content", "horizontal": false, "clampToContentHeight": true }
             """));

@@ -28,7 +28,7 @@ public sealed class WordTrail(IReadOnlyList<(string Text, AudioClip? Sound)> let
     /// <summary>Sets the next letter to the one that comes before the letters on the trail.</summary>
     public void ContinueAfter(int lettersOnTrail) => _nextLetter = letters.Count - 1 - lettersOnTrail % letters.Count;
 
-    /// <summary>Places the word at the player's end of new crumbs, as often as all of it has room.</summary>
+    /// <summary>Places the word on new crumbs as many times as it fits completely. The crumbs that remain, nearest the destination, stay dots.</summary>
     /// <remarks>
     /// Of the new crumbs that are more than a dot, the one nearest the destination is always a picture, even if they continue a word that is partly on the
     /// trail.

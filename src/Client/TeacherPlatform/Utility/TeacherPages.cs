@@ -27,7 +27,7 @@ public static class TeacherPages
 
     private static Uri? ConnectPage => ByLanguage(Settings.ChinaConnectPage, Settings.ConnectPage);
 
-    /// <summary>Not used at present.</summary>
+    /// <summary>Returns the address of the workbook of a series of levels. Not used at present, because no level has a workbook.</summary>
     public static string? Workbook(char series) =>
         PageOf(Settings.Workbooks, $"/Workbooks/workbook_{(char.IsLetterOrDigit(series) ? series : 'A')}_{LocalisationManager.Language.GetShortName()}.pdf");
 

@@ -5,14 +5,15 @@ using Client.TeacherPlatform.Sections.Common;
 
 namespace Client.TeacherPlatform.Utility.ClassSelection;
 
-/// <summary>Shortens the name of a class to what tells it apart from the teacher's other classes.</summary>
+/// <summary>Shortens the name of a class to the word or initial that its badge shows.</summary>
 public static class ClassAbbreviation
 {
     /// <summary>The length up to which a word such as "2B" is shown whole.</summary>
     private const int LongestWholeWord = 3;
 
     /// <summary>
-    /// Returns the first word that differs if another class begins with the same word. Otherwise, or if no word differs, returns the name's initial.
+    /// If other names begin with the same word, returns the first word that differs from the most similar one. If there is no such name or word, returns
+    /// the initial of the name.
     /// </summary>
     /// <remarks>Of a long word, only the initial is returned.</remarks>
     /// <param name="names">The names of all classes.</param>
