@@ -10,7 +10,7 @@ public sealed class EngineOptions
     /// <summary>The name of the scene with which the program normally starts.</summary>
     public const string DefaultScene = "Bootstrap";
 
-    /// <summary>Whether to open a window. A headless host does everything except render.</summary>
+    /// <summary>Whether to open a window. A headless host neither renders nor plays sound, but otherwise runs the program as usual.</summary>
     public bool HasWindow { get; init; }
 
     /// <summary>Whether the run is for screenshots, which enables anti-aliasing even without a GPU, at half the speed.</summary>

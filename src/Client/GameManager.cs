@@ -104,7 +104,7 @@ public static class GameManager
     public static bool PlayerIsInNonTimeoutScreen() => ScreenManager.Current
         is IntroSequence or GenderSelectScreen or TransitionScreen or MiniReportScreen or GenericScreen<ParentAuthenticationScreen>;
 
-    /// <summary>Whether a question is open, or the cutscene in which a launcher asks is still playing, at whose end the activity starts.</summary>
+    /// <summary>Whether a question is open, or a launcher's cutscene is still playing. An accepted activity starts only at the end of the cutscene.</summary>
     internal static bool IsLauncherAsking() => YesNoPrompt.Current != null || ActivityLauncherSequence.Current != null;
 
     private static void StartUpdatingTimer()

@@ -29,7 +29,7 @@ public sealed class FaceMotion
             return motion == null ? [] : ClipBaker.Bake(rig, Keys(motion, motion == face.Default, rig.Pose(face.Pose), seconds), seconds, loops);
         });
 
-    /// <summary>Repeats a motion until the clip ends.</summary>
+    /// <summary>Returns the keys of a motion. A motion with a period ("seconds") is repeated until the clip ends, and any other is played once.</summary>
     /// <param name="mustFinish">Whether to leave out the last blink if the clip ends during it, which would leave the eyes shut.</param>
     private static List<(float, KeyPose, KeyEasing)> Keys(JObject motion, bool mustFinish, KeyPose pose, float seconds)
     {

@@ -13,7 +13,7 @@ using Tech.General;
 
 namespace Client.Cinecameras;
 
-/// <summary>A virtual camera in the world. It is shown from its creation until it is deleted or another one is pushed onto the stack.</summary>
+/// <summary>A virtual camera, which is on the <see cref="CameraStack"/> from its creation to its deletion, and is shown while it is the topmost.</summary>
 public sealed partial class Cinecamera : Physical
 {
     /// <summary>The greatest far plane that a controller can set, in metres.</summary>

@@ -101,7 +101,7 @@ public sealed class ModelTests : EngineTest
         var red = mesh.Uvs[Array.FindIndex(mesh.Positions, static position => position.X < -0.9f)].X;
         Assert.InRange(Border(true).Length, 8, 40);
         Assert.Equal(Border(true), Border(false));
-        // Only a few hidden vertices remain, which close the solid behind the border.
+        // Only a few hidden vertices remain: those of the one row of hidden triangles that prevents gaps at the border.
         Assert.InRange(mesh.Positions.Count(static position => position.Length() < 0.9f || Vector3.Distance(position, Vector3.UnitX) < 0.9f), 0, 12);
 
         bool IsRed(int vertex) => mesh.Uvs[vertex].X == red;

@@ -9,7 +9,7 @@ using Velmont.Curriculum.Data.Documents;
 
 namespace Client.TeacherPlatform;
 
-/// <summary>Extension methods for loading curriculum assets, and for converting their paths.</summary>
+/// <summary>Loads the assets of curriculum documents, and converts the paths of assets.</summary>
 public static class CurriculumAssetMapExtensions
 {
     private static readonly string[] CultureFolders = ["Localised/en-UK/", "Localised/en-US/"];

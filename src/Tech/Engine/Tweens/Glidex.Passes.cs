@@ -10,7 +10,7 @@ public sealed partial class Glidex
     private static readonly Queue<Glidex> ToEnd = new();
     private static int _pass;
 
-    /// <summary>Advances all tweens by one frame.</summary>
+    /// <summary>Advances tweens by one frame. Each frame needs two calls, because objects with a rigid body move later than all others.</summary>
     /// <param name="fixedUpdate">True to update objects with a rigid body, which move late in the frame; false for all others.</param>
     public static void UpdateAll(bool fixedUpdate)
     {

@@ -1,9 +1,9 @@
 namespace Client.Activities.Songs.Timelines.Tracks;
 
-/// <summary>The conditions under which a clip of a <see cref="DirectorTimelineTrack"/> jumps.</summary>
+/// <summary>The conditions under which a clip of a <see cref="DirectorTimelineTrack"/> makes the director jump to another time.</summary>
 public enum TransitionConditions
 {
-    /// <summary>The clip always jumps.</summary>
+    /// <summary>The director always jumps.</summary>
     None = 0,
 
     OnWaitingSelection = 1,
