@@ -10,7 +10,7 @@ namespace WrenfoldTools.Animators;
 /// <remarks>Each entry of faces.json that names a pose also gives the weight of that pose over time, by the words in the names of clips.</remarks>
 public sealed class FaceMotion
 {
-    /// <summary>The shortest loop in which figures blink. In a shorter one, such as a walk, they would blink at every step.</summary>
+    /// <summary>Loops shorter than this, such as a walk, do not animate the face by default, because they end before the first blink.</summary>
     private const float MinBlinkingLoopSeconds = 1.5f;
 
     private readonly (string Pose, MotionWords Words, JObject? Default)[] _faces;

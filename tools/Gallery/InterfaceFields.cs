@@ -6,7 +6,7 @@ namespace Gallery;
 public sealed class InterfaceFields : GalleryScene
 {
     private static readonly string[] Names =
-        ["Emily Green", "Colour, please!", "小明和小红", "さくら", "지우와 서연", "Соня и Миша", "Íñigo Muñoz", "Їжачок Євген", "Nguyễn Thị Ánh", "น้องส้มโอ ที่นี่"];
+        ["Emily Green", "Oliver O'Neill", "小明和小红", "さくら", "지우와 서연", "Соня и Миша", "Íñigo Muñoz", "Їжачок Євген", "Nguyễn Thị Ánh", "น้องส้มโอ ที่นี่"];
 
     private InterfaceStage _stage = null!;
     private Sprite _plate = null!;

@@ -91,7 +91,7 @@ public sealed class ModelTests : EngineTest
     }
 
     [Fact]
-    public void ModelPartsOfTwoColoursMeetInOneLineWithoutHiddenTriangles()
+    public void ModelPartsOfTwoColoursMeetInOneLineAndLoseMostHiddenTriangles()
     {
         var mesh = BuildMesh("Pair", """
             { "stands": false, "parts": {
