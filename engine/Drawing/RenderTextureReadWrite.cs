@@ -1,7 +1,7 @@
 namespace GameEngine;
 
 /// <summary>The colour space that a render texture is meant for.</summary>
-/// <remarks>All shaders calculate with colours as they are displayed, so nothing is converted in either direction.</remarks>
+/// <remarks>It has no effect on the picture, because shaders read and write all colours as they are stored, without gamma conversion.</remarks>
 public enum RenderTextureReadWrite
 {
     Default,

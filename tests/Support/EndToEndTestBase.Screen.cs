@@ -25,7 +25,7 @@ public abstract partial class EndToEndTestBase
         return [.. All<Transform>().Where(place => EndsWith(place, names)).Select(static place => place.SceneObject)];
     }
 
-    /// <summary>The physicals of a type that an activity or another owner has created, oldest first, without masters.</summary>
+    /// <summary>The physicals of a type that an activity or another owner has created, without masters. Each owner's own parts are oldest first.</summary>
     protected internal static List<T> PartsOf<T>(Transient owner) where T : Physical =>
         [.. owner.GetDependantsRecursive().OfType<T>().Where(static part => part.IsInstatiated).Distinct()];
 

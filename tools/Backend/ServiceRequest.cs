@@ -26,7 +26,7 @@ internal sealed record ServiceRequest(string Service, string Method, string Path
         if (!int.TryParse(Query["page"], out var page) || !int.TryParse(Query["pageSize"], out var size) || page < 0 || size < 1)
             return Reply.Bad("The query has no valid page and pageSize.");
         var items = Sorted(list).ToArray();
-        // The program asks for all items with the largest possible page size, so these sums may exceed an int.
+        // The program asks for all classmates with the largest possible page size, so these sums may exceed an int.
         var first = (int)Math.Min((long)page * size, items.Length);
         var end = (int)Math.Min((long)first + size, items.Length);
         return Reply.Of(new JObject

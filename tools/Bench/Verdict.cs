@@ -9,6 +9,6 @@ public enum Verdict
     /// <summary>Above the limit, but within the margin that a busy machine may add.</summary>
     Over,
 
-    /// <summary>Beyond the margin. The benchmark fails.</summary>
+    /// <summary>Above the limit and beyond the margin, which only times have. The benchmark fails.</summary>
     Missed,
 }

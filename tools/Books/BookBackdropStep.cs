@@ -20,10 +20,10 @@ public sealed class BookBackdropStep : IContentStep
     /// <summary>The width in pixels. It is greater than that of a spread, so that enlarged pictures stay sharp.</summary>
     private const int PixelWidth = 1344;
 
-    /// <summary>The blur of things far behind the figures, in pixels.</summary>
+    /// <summary>The blur of the whole backdrop, in pixels.</summary>
     private const float Blur = 1.6f;
 
-    // The greatest opacities of the haze before the distance, of the glow at the horizon, and of the shade in the corners.
+    // The greatest opacities, from 0 to 255, of the haze over distant things, of the glow at the horizon, and of the shade in the corners.
     private const byte HazeAlpha = 58;
     private const byte GlowAlpha = 46;
     private const byte ShadeAlpha = 34;

@@ -6,7 +6,7 @@ using Tech.Flow;
 
 namespace Gallery;
 
-/// <summary>The winding path with a stop for each lesson, whose filled part grows from stop to stop.</summary>
+/// <summary>The winding path of a learning journey, with a stop for each page. Its filled part grows from stop to stop.</summary>
 public sealed class WindingPath : GalleryScene
 {
     private const int Stops = 7;

@@ -265,7 +265,7 @@ internal sealed class LessonPicturePainter : IDisposable
         canvas.Restore();
     }
 
-    /// <summary>Draws a white card with a shadow, or a bubble with a small one below it.</summary>
+    /// <summary>Draws a white card, or a bubble with a smaller bubble below it. The card and the large bubble have a shadow.</summary>
     private static void DrawCard(SKCanvas canvas, SKRect area, bool isBubble)
     {
         const float CardCorner = 0.12f;

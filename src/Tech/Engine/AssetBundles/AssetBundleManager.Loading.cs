@@ -12,7 +12,7 @@ namespace Tech.Engine.AssetBundles;
 // Opening bundles, one at a time.
 public static partial class AssetBundleManager
 {
-    // The load in progress. Others wait until it ends, whether or not it succeeds.
+    // The load in progress, and the load that is opening a bundle at the moment. Others wait until these end, whether or not they succeed.
     private static Transient? _processingBundle;
     private static Transient? _currentlyDownloading;
 
@@ -38,7 +38,7 @@ public static partial class AssetBundleManager
         return NewLoad(load => LoadWithDependencies(RemapVariantName(name), load), "", startImmediately: false);
     }
 
-    /// <summary>Starts a routine and passes it a transient that ends with it, for <see cref="_processingBundle"/>.</summary>
+    /// <summary>Starts a routine and passes it a transient that ends with it, for which other loads can wait.</summary>
     private static Coroutine NewLoad(Func<Transient, IEnumerator> routine, string name, bool startImmediately)
     {
         var load = new Transient();

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tech.Engine.DebugDrawing;
 
-/// <summary>A box for debugging. Not used at present.</summary>
+/// <summary>A box for debugging. Only the gallery uses it.</summary>
 public sealed class DebugCubeData : DebugDrawData
 {
     public Vector3 Centre { get; init; }

@@ -4,7 +4,7 @@ using GameEngine;
 
 namespace Tech.Engine.DebugDrawing;
 
-/// <summary>A camera component that keeps debug shapes for their lifetime and draws those meant for the game view. Not used at present.</summary>
+/// <summary>A camera component that keeps debug shapes for their lifetime and draws those meant for the game view. Only the gallery uses it.</summary>
 public sealed class DebugDrawBehaviour : ScriptComponent
 {
     private const float LineWidthPixels = 2;

@@ -3,7 +3,7 @@ using GameEngine;
 
 namespace Tech.Engine.DebugDrawing;
 
-/// <summary>A debug shape that is shown for one frame, for some seconds, or until all shapes are cleared. Not used at present.</summary>
+/// <summary>A debug shape that is shown for one frame, for some seconds, or until all shapes are cleared. Only the gallery uses it.</summary>
 public abstract class DebugDrawData
 {
     /// <summary>The lifetime of a shape that never expires.</summary>

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tech.Engine.DebugDrawing;
 
-/// <summary>A sphere for debugging. Not used at present.</summary>
+/// <summary>A sphere for debugging. Only the gallery uses it.</summary>
 public sealed class DebugSphereData : DebugDrawData
 {
     public Vector3 Centre { get; init; }

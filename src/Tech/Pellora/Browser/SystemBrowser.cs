@@ -38,7 +38,7 @@ public sealed class SystemBrowser : IBrowser
         return opened.Task;
     }
 
-    /// <summary>Ends the wait for the redirect, when the browser has failed or the user presses Escape. A closed page cannot be detected.</summary>
+    /// <summary>Ends the wait for the redirect early, for example when the user presses Escape. A closed page cannot be detected.</summary>
     public void Abandon() => _abandoned.Cancel();
 
     /// <summary>Opens a page and waits for its redirect. The token has no effect: only a timeout or <see cref="Abandon"/> ends the wait.</summary>

@@ -2,7 +2,7 @@ using System;
 
 namespace Client.EntrySequence.Platform.LowMemoryWarner;
 
-/// <summary>Raises an event when the device is low on memory.</summary>
+/// <summary>Reports that the device is low on memory.</summary>
 public interface ILowMemoryWarner
 {
     /// <summary>Called when the device is low on memory. Not used at present.</summary>

@@ -3,7 +3,8 @@ using GameEngine;
 
 namespace Client.Activities.Songs.Timelines.Tracks;
 
-/// <summary>Cannot be played: a condition is a <see cref="SongFlowControlClip"/> with <c>IsConditionClip</c> set. Not used at present.</summary>
+/// <summary>A clip for a condition, which cannot be played. Not used at present.</summary>
+/// <remarks>The conditions of songs are clips of the type <see cref="SongFlowControlClip"/> with <c>IsConditionClip</c> set.</remarks>
 public sealed class SongFlowControlConditionClip : ClipAsset
 {
     public override Playable CreatePlayable(TimelineGraph graph, SceneObject owner) => throw new NotImplementedException();
