@@ -7,22 +7,19 @@ namespace Gallery;
 /// <summary>A translucent figure, a render texture of it, and a PNG of that texture. All three must look alike, without a dark rim.</summary>
 public sealed class Captures : GalleryScene
 {
-    private const int HiddenLayer = 9;
-
     private static readonly Vector2 CaptureSize = Canvas.ReferenceResolution;
 
     public override void Build()
     {
         var stage = new InterfaceStage("#FFFFFF");
-        stage.Camera.LayerMask = ~(1 << HiddenLayer);
         var glow = new Sprite(Picture.Glow());
-        AddFigure(stage, glow, -360, 0);
+        AddFigure(stage, glow, -360);
 
         // A second figure on a canvas of its own, which only the capturing camera sees.
         var studio = new InterfaceStage("#00000000");
         studio.Camera.Enabled = false;
         studio.Camera.Target = new RenderTexture((int)CaptureSize.X, (int)CaptureSize.Y, name: "Capture");
-        AddFigure(studio, glow, 0, HiddenLayer);
+        AddFigure(studio, glow, 0);
         new SceneObject("Capture").Add<Capture>().Initialise(stage, studio.Camera);
 
         string[] names = ["the figure", "its picture", "its PNG"];
@@ -30,14 +27,12 @@ public sealed class Captures : GalleryScene
             stage.AddText(names[i], (i - 1) * 360, -220, 320, 50, 28);
     }
 
-    private static void AddFigure(InterfaceStage stage, Sprite glow, float x, int layer)
+    private static void AddFigure(InterfaceStage stage, Sprite glow, float x)
     {
         var halo = stage.AddImage("halo", x, 0, 320, 320, glow);
         halo.Color = Color.FromHex("#FFC94DC0");
-        halo.SceneObject.Layer = layer;
         var face = stage.AddImage("face", x, 0, 170, 170, InterfaceStage.Face());
         face.Color = new Color(1, 1, 1, 0.6f);
-        face.SceneObject.Layer = layer;
     }
 
     /// <summary>Draws the camera's view into textures, and shows these on the stage.</summary>

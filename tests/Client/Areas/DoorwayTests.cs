@@ -34,7 +34,6 @@ public sealed class DoorwayTests : EndToEndTestBase
             Assert.All(hub.Data.FMODEventMapping.Values, static sound => Assert.Null(sound.Event));
             Assert.All(visited.Data.FMODEventMapping.Values, static sound => Assert.NotNull(sound.Event));
             Shot(doorway.DoorName);
-            (visited as Bedroom)?.Locked = false;
 
             GoThrough((DoorwayTrigger)visited.GetTrigger(record.TargetTriggerName!));
             Assert.Same(hub, Here);

@@ -10,7 +10,7 @@ namespace Tests.Widgets;
 public sealed class PixelPerfectEffectTests : EngineTest
 {
     [Fact]
-    public void PixelPerfectShadowIsBelowTheGraphicAndNotFarAway()
+    public void PixelPerfectShadowIsDrawnBehindTheGraphicWithALimitedOffset()
     {
         var shadow = AddToPicture<PixelPerfectShadow>();
         shadow.UseCustomColor = true;
