@@ -22,7 +22,7 @@ public sealed class ContentLinks
         var store = EngineHost.Current.Content;
         var links = new ContentLinks();
         store.Links = links;
-        // As in a content check, binary assets are not read. That check also reports the faults, so they are ignored here.
+        // As in a content check, binary assets are not parsed. That check also reports the faults, so they are ignored here.
         store.Faults = [];
         // Keep all assets until the end, so that none is read twice.
         var assets = store.Keys.Distinct().Select(key => (Key: key, Asset: store.Get(key))).ToList();

@@ -57,7 +57,7 @@ public sealed class EngineHost : IDisposable
         if (options.HasWindow)
             MemoryCompactor.LimitNativeHeap();
         TypeNames.WarmUp();
-        // This must precede all changes of static state, which a missing or damaged pack would leave behind.
+        // This throws if a pack is missing or damaged. Nothing would then undo the changes of static state that follow.
         Content = OpenContent(options.Packs);
         _current = this;
         Options = options;

@@ -17,7 +17,7 @@ public sealed class Routine
 
     internal IEnumerator Steps { get; }
 
-    /// <summary>The frame of the last step, so that a routine that a script has started earlier in the frame does not step twice in it.</summary>
+    /// <summary>The number of the frame of the last step. The next step is in a later frame, unless the routine waits for the end of this one.</summary>
     internal long LastFrame { get; set; }
 
     /// <summary>The game time at which the routine continues.</summary>

@@ -50,7 +50,7 @@ public sealed class SceneObject : EngineObject
         }
     }
 
-    /// <summary>Whether the object and all its parents are active.</summary>
+    /// <summary>Whether the object and all its parents are active. Always false for the objects of a template.</summary>
     public bool ActiveInScene { get; private set; }
 
     /// <summary>The persistent id by which <see cref="GuidReference"/> finds the object; empty if it has none.</summary>

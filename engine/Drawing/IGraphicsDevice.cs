@@ -4,7 +4,8 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>The GPU operations that the engine needs. Row 0 is the bottom row, and colours have premultiplied alpha.</summary>
+/// <summary>The GPU operations that the engine needs. Row 0 is the bottom row.</summary>
+/// <remarks>Colours are passed with straight alpha, but the pixels of targets have premultiplied alpha.</remarks>
 internal interface IGraphicsDevice : IDisposable
 {
     /// <summary>Whether draw calls have an effect.</summary>

@@ -6,7 +6,10 @@ namespace WrenfoldTools.Code;
 /// <param name="Speaker">The name of the speaker's voice in content/sounds/cast.json.</param>
 /// <param name="Owner">The thing in the picture that speaks with this voice; null if it has the voice's name, or is the first girl or boy of the page.</param>
 /// <param name="Place">The position of the bubble; null lets the layout choose one above or beside the speaker's head.</param>
-/// <param name="Direction">The corner to which the bubble extends from its tail, as a member of <c>SpeechBubbleDirection</c>; or null.</param>
+/// <param name="Direction">
+/// The corner to which the bubble extends from its tail, as a member of <c>SpeechBubbleDirection</c>. Null means UpperRight, or the layout's choice if
+/// there is no place.
+/// </param>
 public sealed record BookBubble(string Speaker, string? Owner, BookPlace? Place, string? Direction, string Words)
 {
     /// <summary>Reads "squirrel: Hello!", "mole at Mouse: Hello!" or "squirrel 10 60 35 95 LowerLeft: Hello!".</summary>

@@ -84,7 +84,7 @@ public sealed class ContentContext
     public T ReadJson<T>(string file, JsonSerializerSettings? settings = null) =>
         ReadJson(file, text => JsonConvert.DeserializeObject<T>(text, settings)!);
 
-    /// <summary>Reads a JSON file with a parser of its own.</summary>
+    /// <summary>Reads a JSON file with the caller's parser.</summary>
     /// <exception cref="ContentException">The file is not valid JSON. The exception names the line.</exception>
     public T ReadJson<T>(string file, Func<string, T> parse)
     {
@@ -124,7 +124,7 @@ public sealed class ContentContext
         return _view.Assets.GetValueOrDefault(ContentView.KeyOf(path, type))?.Bytes;
     }
 
-    /// <summary>The paths of all assets of a type from earlier stages, in ordinal order.</summary>
+    /// <summary>The paths of all assets of a type from earlier stages, sorted without regard to case.</summary>
     public IReadOnlyList<string> PathsOf(string type)
     {
         AddDependency("assets " + type);

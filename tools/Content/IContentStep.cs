@@ -10,7 +10,7 @@ public interface IContentStep
     string Name { get; }
 
     /// <summary>The version of the step's code. Increase it whenever a code change alters the results.</summary>
-    /// <remarks>A step that shares code with others adds a multiple of that code's version, so that it runs again when either changes.</remarks>
+    /// <remarks>The version can include a multiple of that of shared code, so that the step runs again when either changes.</remarks>
     int Version { get; }
 
     ContentStage Stage { get; }

@@ -5,7 +5,7 @@ using GameEngine;
 namespace Tech.Speech;
 
 /// <summary>Records the player's speech, runs the recogniser on it, and scores the result.</summary>
-/// <remarks>Recordings stay private: the last one is kept in memory, and this class neither saves nor sends it.</remarks>
+/// <remarks>This class keeps only the last recording, in memory. The program can upload recordings of signed-in users; see <c>VoiceSamples</c>.</remarks>
 public static partial class Recognition
 {
     /// <summary>The result of starting a recording.</summary>
@@ -23,13 +23,13 @@ public static partial class Recognition
 
     public static bool Listening { get; private set; }
 
-    /// <summary>The clip that is being recorded or was processed last.</summary>
+    /// <summary>The clip that was recorded or processed last, or that is being recorded.</summary>
     public static AudioClip? LastAudioClip { get; private set; }
 
     /// <summary>The seconds between start and stop of the recording, or the length of the clip that was processed last.</summary>
     public static float LastAudioClipDuration { get; private set; }
 
-    /// <summary>The words recognised in the last clip; null if the recogniser wasn't ready.</summary>
+    /// <summary>The words recognised in the clip that was processed last; null before the first one, or if the recogniser wasn't ready.</summary>
     public static List<RecognitionResult>? LastResult { get; private set; }
 
     private static ISpeechRecognizer Recognizer => _recognizer ?? throw new InvalidOperationException("Recognizer not initialized.");

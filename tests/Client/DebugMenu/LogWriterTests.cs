@@ -65,7 +65,7 @@ public sealed class LogWriterTests : HostTestBase
         Application.IsEditor = isEditor;
         Directory.CreateDirectory(LogWriter.logsDirectory);
 
-        // The writer looks at the operating system only when it is switched on.
+        // The writer checks IsWindows when it is switched on, so its object stays inactive until the test has set the value.
         var writer = new SceneObject { Active = false }.Add<LogWriter>();
         IsWindowsField.SetValue(writer, isWindows);
         writer.SceneObject.Active = true;

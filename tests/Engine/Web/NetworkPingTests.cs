@@ -14,7 +14,7 @@ public sealed class NetworkPingTests
         var near = new NetworkPing("127.0.0.1");
         RealTimeWait.Until(() => near.IsDone);
         Assert.InRange(near.Time, 0, 20_000);
-        // By then the same ping, which was started earlier, has most probably failed, too.
+        // Once this second ping to the invalid address has failed, the first one has most probably failed, too.
         using var ping = new Ping();
         Assert.Throws<PingException>(() => ping.Send("no address"));
         Assert.False(nowhere.IsDone);

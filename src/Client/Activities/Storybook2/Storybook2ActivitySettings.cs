@@ -22,7 +22,10 @@ public static class Storybook2ActivitySettings
     /// <summary>The time in which the corner of a page curls up or down.</summary>
     public const float FakeCurlTime = 0.2f;
 
-    /// <summary>The pause of the automatic reading after the title, the first page turn, each line and each speech bubble.</summary>
+    /// <summary>
+    /// The pause of the automatic reading after the first page turn, after each line, and after a speech bubble that was already playing when it started.
+    /// </summary>
+    /// <remarks>When a book with title audio is opened, the reading starts after the length of that audio plus this time.</remarks>
     public const float DelayAutoplayLines = 1;
 
     /// <summary>The pause after each clip of a speech bubble.</summary>

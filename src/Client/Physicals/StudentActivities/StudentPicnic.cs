@@ -18,7 +18,7 @@ public sealed class StudentPicnic(Area area, Student student, RuntimeObjectCrowd
 
     private static readonly Animation[] Sitting = [Moves.IdleSitting1, Moves.IdleSitting2, Moves.IdleSitting3, Moves.IdleSitting4];
 
-    /// <summary>Always, to sit at the cloth.</summary>
+    /// <summary>Always true, because the player sits down at the cloth in the middle of the ring.</summary>
     protected override bool PlayerEntersRing => true;
 
     protected override IEnumerator StartInternal()

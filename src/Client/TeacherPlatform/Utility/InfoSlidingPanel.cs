@@ -4,7 +4,7 @@ using Prefabs = Client.Assets.Screens.TeacherPlatform.Common_.Prefabs;
 
 namespace Client.TeacherPlatform.Utility;
 
-/// <summary>A minimal example of a sliding panel, which counts how often its button is pressed. Not used at present.</summary>
+/// <summary>A minimal example of a sliding panel, which counts how often its button is pressed. Not used at present, but its template is loaded.</summary>
 public sealed class InfoSlidingPanel(Scope scope) : SlidingPanel(scope)
 {
     private InfoSlidingPanelLayout _layout = null!;

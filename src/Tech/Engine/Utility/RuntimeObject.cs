@@ -17,7 +17,7 @@ public class RuntimeObject
 
     public GeTransform Transform { get; set; } = new();
 
-    /// <summary>A sequential number that is unique within the process.</summary>
+    /// <summary>A sequential number that is unique within the process. Not used at present.</summary>
     public int ID { get; set; } = _nextId++;
 
     public Vector3 Position

@@ -11,6 +11,7 @@ public class ApplicationUser
 
     public string? UserName { get; set; }
 
+    /// <summary>Not used at present.</summary>
     public string? Email { get; set; }
 
     public string? Name { get; set; }

@@ -50,7 +50,7 @@ public sealed class LegacySongSerializableChunk
 
     public string Name { get; }
 
-    /// <summary>The key of the song's parameter lists and the name of its song document. Without its digits it is the family.</summary>
+    /// <summary>The key of the song's parameter lists, and the name of its song document if it has one. Without its digits it is the family.</summary>
     public string Song { get; }
 
     public string Param1 { get; }
