@@ -254,11 +254,7 @@ public abstract partial class EndToEndTestBase : HostTestBase
     /// <summary>Presses the button that leaves the start-up question on the screen, or enters the world from the welcome screen.</summary>
     private static void DismissQuestion()
     {
-        if (GameCanvas.Canvas == null)
-            return;
-        var button = GameCanvas.Canvas.SceneObject.GetBelow<UiButton>()
-            .Find(static button => FirstStart.Answers.Contains(button.SceneObject.Name) && button.Interactable && button.SceneObject.ActiveInScene);
-        button?.RunHandlers();
+        FirstStart.AnswerQuestion();
         if (ScreenManager.Current is GenericScreen<WelcomeScreen> welcome)
             welcome.Physical.EnterGameWorld();
     }

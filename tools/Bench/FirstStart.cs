@@ -1,4 +1,6 @@
 using System.Linq;
+using GameEngine;
+using Tech.Engine;
 using Velmont.Wrenfold.API.Models.Shared;
 
 namespace WrenfoldTools.Bench;
@@ -17,8 +19,16 @@ public static class FirstStart
     ];
 
     /// <summary>The names of the buttons that lead on: those of the offer to sign in, of the other panels, and of their popups.</summary>
-    public static readonly string[] Answers = ["NoButton", "ContinueButton", "Button"];
+    private static readonly string[] Answers = ["NoButton", "ContinueButton", "Button"];
 
     /// <summary>Presses the button that leads on from the present question, if there is one.</summary>
-    public static void AnswerQuestion() => Answers.Select(TourDriver.Button).FirstOrDefault(static button => button != null)?.RunHandlers();
+    public static void AnswerQuestion()
+    {
+        // The program creates its canvas in one of its first frames.
+        if (GameCanvas.Canvas == null)
+            return;
+        var button = GameCanvas.Canvas.SceneObject.GetBelow<UiButton>()
+            .Find(static button => Answers.Contains(button.SceneObject.Name) && button.Interactable && button.SceneObject.ActiveInScene);
+        button?.RunHandlers();
+    }
 }
