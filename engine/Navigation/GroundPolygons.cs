@@ -17,7 +17,7 @@ internal static class GroundPolygons
     private const double UnitsPerMetre = 1000;
 
     /// <summary>The distance in millimetres by which polygons are shrunk, so that holes that touch grow into one.</summary>
-    private const double SeparatingMillimetres = 2;
+    private const double HoleJoiningMillimetres = 2;
 
     /// <summary>The difference in square millimetres between the areas of polygons and their triangles that is only due to rounding.</summary>
     private const double ToleranceSquareMillimetres = 1000;
@@ -67,7 +67,7 @@ internal static class GroundPolygons
             return paths;
         var triangles = Split(paths, out var isExact);
         // The triangulation can cover a hole if two holes share a corner, so let the holes grow slightly into one, and try again.
-        return isExact ? triangles : Split(Clipper.InflatePaths(paths, -SeparatingMillimetres, JoinType.Miter, EndType.Polygon), out _);
+        return isExact ? triangles : Split(Clipper.InflatePaths(paths, -HoleJoiningMillimetres, JoinType.Miter, EndType.Polygon), out _);
     }
 
     private static Paths64 Split(Paths64 paths, out bool isExact)
