@@ -9,13 +9,13 @@ public sealed class TransitionCut(Scope scope) : Transition(scope)
 {
     private const int HalfDurationMilliseconds = 50;
 
-    protected override Transient Enter() => Cut(showsWorld: false);
+    protected override Transient Enter() => Cut(isCameraActive: false);
 
-    protected override Transient Exit() => Cut(showsWorld: true);
+    protected override Transient Exit() => Cut(isCameraActive: true);
 
-    private static Timer Cut(bool showsWorld)
+    private static Timer Cut(bool isCameraActive)
     {
-        GameCamera.Instance?.SetActive(showsWorld);
+        GameCamera.Instance?.SetActive(isCameraActive);
         return new Timer(HalfDurationMilliseconds);
     }
 }
