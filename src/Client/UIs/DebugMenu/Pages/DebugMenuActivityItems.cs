@@ -118,7 +118,7 @@ public sealed class DebugMenuActivityItems : DebugMenuBase
     /// <summary>Steps the forced special mushroom from none through all types back to none.</summary>
     private static void ToggleMushroom()
     {
-        var types = GardenBed.SpecialMushroomTypes.ToList();
+        var types = GardenBed.SpecialMushroomTypes;
         var next = GardenBed.OverrideSpecialMushroom is { } forced ? types.IndexOf(forced) + 1 : 0;
         GardenBed.OverrideSpecialMushroom = types.ElementAtOrDefault(next);
     }
