@@ -38,7 +38,7 @@ public sealed class RewardTests : EndToEndTestBase
 
         Until(static () => RewardStickerSequence.Instance != null);
         ShotAfter("stickers", seconds: 2.1f);
-        Assert.Equal(6, All("Sticker").Count);
+        Assert.Equal(RewardStickerSequence.MaxStickerDisplay, All("Sticker").Count);
         Assert.Equal(words.Select(IdOf).Order(), PlayerStickerTracker.GetInstance().All.Keys.Order());
         Until(static () => Sees("Crest/Sticker"));
         ShotAfter("stickers-into-book", seconds: 0.4f);
