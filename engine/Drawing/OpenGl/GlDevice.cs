@@ -15,8 +15,8 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
     /// <summary>The stencil bits that count the nested UI masks.</summary>
     private const uint LevelBits = 0x7F;
 
-    /// <summary>The alpha threshold of UI masks. It is negative so that the alpha test does not make the passing pixels opaque.</summary>
-    private const float MaskCutout = -0.3f;
+    /// <summary>The alpha threshold of UI masks.</summary>
+    private const float MaskCutout = 0.3f;
 
     private const string MainTexture = "_MainTex";
 

@@ -25,7 +25,7 @@ uniform mat3 normalToWorld;
 uniform int firstBone;
 uniform vec4 mainTextureArea; // xy: scale, zw: offset
 uniform float shineScale;     // 0 for shaders without rim light and highlights
-uniform float cutout;         // alpha test threshold; pixels that pass become opaque unless it is negative
+uniform float cutout;         // alpha test threshold; pixels that pass become opaque
 uniform vec4 probeLight;      // rgb: colour, a: how much of the ambient light it replaces
 uniform vec4 lightMapPlace;   // xy: scale, zw: offset
 uniform sampler2D bones;
@@ -132,7 +132,7 @@ void main()
 {
     result = fragment();
 #ifdef ALPHA_TEST
-    if (result.a < abs(cutout))
+    if (result.a < cutout)
         discard;
     if (cutout > 0.0)
         result = vec4(result.rgb / result.a, 1);
