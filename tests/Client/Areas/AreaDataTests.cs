@@ -11,6 +11,16 @@ namespace Tests.Areas;
 
 public sealed class AreaDataTests : AreaDataTestBase
 {
+    /// <summary>The outer radius of the ring in which a group stands: see StudentNonTraversal.</summary>
+    private const float GroupRadiusMetres = 0.8f;
+
+    private static readonly (AreaNames Area, RuntimeObjectCrowdGroup Crowd)[] Crowds =
+    [
+        (AreaNames.World, WorldAreaData.Global.CrowdGroup),
+        (AreaNames.Kitchen, KitchenAreaData.Global.CrowdGroup),
+        (AreaNames.FishingHole, FishingHoleAreaData.Global.CrowdGroup),
+    ];
+
     [Fact]
     public void EveryDoorwayButTheTreehousesLeadsToADoorwayOfAnotherArea()
     {
@@ -23,19 +33,18 @@ public sealed class AreaDataTests : AreaDataTestBase
     [Fact]
     public void CrowdSpotsAreTooFarFromDoorwaysToInviteThePlayer()
     {
-        // The outer radius of the ring in which a group stands: see StudentNonTraversal.
-        const float GroupRadiusMetres = 0.8f;
-        (AreaNames Area, RuntimeObjectCrowdGroup Crowd)[] crowds =
-        [
-            (AreaNames.World, WorldAreaData.Global.CrowdGroup),
-            (AreaNames.Kitchen, KitchenAreaData.Global.CrowdGroup),
-            (AreaNames.FishingHole, FishingHoleAreaData.Global.CrowdGroup),
-        ];
-        Assert.All(crowds, static place => Assert.All(
+        Assert.All(Crowds, static place => Assert.All(
             StaticAreaData.AreaData[place.Area].TriggerMapping.Values.OfType<RuntimeObjectTriggerDoorWay>(),
             door => Assert.DoesNotContain(
                 place.Crowd.Spots!,
                 spot => spot.Position.Distance2D(door.ExitPoint) < StudentInvitingPlayer.InvitingRange + GroupRadiusMetres)));
+    }
+
+    [Fact]
+    public void CrowdSpotsLeaveRoomForTwoGroups()
+    {
+        var pairs = Crowds.SelectMany(static place => place.Crowd.Spots!.SelectMany(a => place.Crowd.Spots!.Where(b => b != a).Select(b => (a, b))));
+        Assert.DoesNotContain(pairs, static pair => pair.a.Position.Distance2D(pair.b.Position) < 2 * GroupRadiusMetres);
     }
 
     [Fact]

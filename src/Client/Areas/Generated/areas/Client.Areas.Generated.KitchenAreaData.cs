@@ -267,7 +267,7 @@ public sealed class KitchenAreaData : Client.Physicals.WorldData.AreaData
 			CrowdGroup_CrowdSpot2.AllowTalking = false;
 			CrowdGroup_CrowdSpot2.AllowYoyo = true;
 			CrowdGroup_CrowdSpot2.LocalScale = new Vector3(1f, 1f, 1f);
-			CrowdGroup_CrowdSpot2.Position = new Vector3(2.18f, 0f, 1f);
+			CrowdGroup_CrowdSpot2.Position = new Vector3(1.5f, 0f, -0.8f);
 			CrowdGroup_CrowdSpot2.Rotation = new Quaternion(0f, 1f, 0f, -4.371139E-08f);
 			
 			DefaultCamera.CameraA = KitchenAreaData.Global.CameraPath_CameraA;
