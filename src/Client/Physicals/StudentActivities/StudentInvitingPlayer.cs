@@ -29,8 +29,8 @@ public abstract class StudentInvitingPlayer(Area area, Student student, RuntimeO
 
     private const float CloseUpMetres = 5;
 
-    /// <summary>The sideways distance at which a student no longer hides the player, in metres.</summary>
-    private const float HidingMetres = 0.7f;
+    /// <summary>The sideways distance at which a student no longer hides most of the player, in metres.</summary>
+    private const float HidingMetres = 0.5f;
 
     /// <summary>The places in the ring that the camera sees best, relative to its centre.</summary>
     private static readonly Vector3[] PlayerPlaces = [new(0, 0, 0.75f), new(-0.75f, 0, 0.1f), new(0.75f, 0, 0.1f)];
@@ -130,11 +130,16 @@ public abstract class StudentInvitingPlayer(Area area, Student student, RuntimeO
         return Spot.Position + PlayerPlaces.MaxBy(place => taken.Min(x => MathF.Abs(x - place.X)));
     }
 
-    /// <summary>Whether one of the students stands between the player and the camera, which looks north.</summary>
+    /// <summary>Whether one of the students stands between the player and the camera.</summary>
     private bool IsPlayerHidden()
     {
         var place = GameWorldRuntime.Player.Position;
-        return Group.Any(student => student.Position.Z < place.Z && MathF.Abs(student.Position.X - place.X) < HidingMetres);
+        var toCamera = Vector3.Normalize((GameCamera.VirtualCameraRender.Transform.Position - place).SetY(0));
+        return Group.Any(student =>
+        {
+            var metresInFront = Vector3.Dot(student.Position - place, toCamera);
+            return metresInFront > 0 && student.Position.Distance2D(place + toCamera * metresInFront) < HidingMetres;
+        });
     }
 
     private bool IsPlayerNear() => GameWorldRuntime.Player.Position.Distance2D(Student.Position) < InvitingRange;
