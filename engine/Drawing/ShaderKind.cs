@@ -42,6 +42,6 @@ internal sealed record ShaderKind(string Source, string Defines = "", BlendKind 
 
     public bool WritesColor { get; init; } = true;
 
-    /// <summary>The alpha test threshold; 0 disables the test.</summary>
+    /// <summary>The alpha test threshold; 0 for no test. Masks, and transparent shaders in an opaque queue, are tested in any case.</summary>
     public float Cutout { get; init; }
 }

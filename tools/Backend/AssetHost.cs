@@ -6,7 +6,7 @@ using Microsoft.AspNetCore.Http;
 
 namespace Backend;
 
-/// <summary>Serves the files that the program downloads: films, books, flashcards to print and pupils' photos.</summary>
+/// <summary>Serves the films, books and pupils' photos that the program downloads, and the flashcards that it opens in the browser.</summary>
 internal static class AssetHost
 {
     public const string Route = "assets";

@@ -5,7 +5,7 @@ using Velmont.Wrenfold.API.Models.Shared;
 
 namespace WrenfoldTools.Bench;
 
-/// <summary>Answers the questions of the first start, and lists the tutorials that automatic players skip.</summary>
+/// <summary>Answers the questions of the first start, and lists the tutorials that benchmarks and tests skip.</summary>
 public static class FirstStart
 {
     /// <summary>The tutorials of the world that would take over from whoever operates the program.</summary>

@@ -5,7 +5,7 @@ namespace WrenfoldTools.Lessons;
 
 /// <summary>The picture of a posed child, for use in the illustration of an activity.</summary>
 /// <param name="Picture">A square image, with the ground near its lower edge.</param>
-/// <param name="Hands">The position of the hands in the picture, from 0 to 1 and from the upper left.</param>
+/// <param name="Hands">The point midway between the hands, as a position in the picture from 0 to 1 and from the upper left.</param>
 internal sealed record PaintedFigure(SKImage Picture, Vector2 Hands)
 {
     /// <summary>The height that the picture covers, which leaves room for a jump.</summary>

@@ -8,7 +8,7 @@ namespace WrenfoldTools.Lessons;
 /// <summary>A term of the school year.</summary>
 /// <param name="Sheet">The entry that describes it.</param>
 /// <param name="Units">The unit of each week, in order.</param>
-/// <param name="Without">The names of the activities that its lessons leave out.</param>
+/// <param name="Without">The names of the activities that its lessons leave out wherever their plans offer another one.</param>
 internal sealed record Term(SheetEntry Sheet, IReadOnlyList<Unit> Units, IReadOnlyCollection<string> Without)
 {
     public const string File = LessonBuilder.Folder + "terms.txt";

@@ -6,7 +6,7 @@ public sealed class RuntimeObjectCrowdGroup : RuntimeObject
     /// <summary>The number of classmates that walk from doorway to doorway.</summary>
     public int TraversalNPC { get; set; }
 
-    /// <summary>The number of classmates that stay at the spots.</summary>
+    /// <summary>The number of other classmates. They stay at the spots, except for those who collect mushrooms or fish.</summary>
     public int NonTraversalNPC { get; set; }
 
     public RuntimeObjectCrowdSpot[]? Spots { get; set; }

@@ -12,7 +12,6 @@ public sealed class TabControl : TeacherDashboardButton
 {
     public List<ColorTransition> Transitions = [];
 
-    // These fields are set by templates.
     private TabGroup? _tabGroup = null;
     private bool m_IsOn;
 

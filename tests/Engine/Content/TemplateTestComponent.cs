@@ -4,7 +4,7 @@ using GameEngine;
 
 namespace Tests.Content;
 
-/// <summary>A component with a member of each kind that a template can set, and some that it cannot.</summary>
+/// <summary>A component for testing how templates set members of several kinds, and which members a clone copies.</summary>
 public sealed class TemplateTestComponent : ScriptComponent
 {
     public Transform? CarryAtBone;

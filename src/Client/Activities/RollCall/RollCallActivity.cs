@@ -43,7 +43,7 @@ public sealed class RollCallActivity : ActivityMainLoop
             yield return null;
     }
 
-    // The lesson's transition still covers the screen here. If the cards appeared only in the run, the class would see an empty scene first.
+    // In a lesson, the activity's picture covers the screen until the run begins. If the cards appeared only then, the class would see an empty scene first.
     protected override void PostLoad()
     {
         base.PostLoad();

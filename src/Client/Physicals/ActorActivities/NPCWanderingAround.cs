@@ -6,7 +6,7 @@ using Tech.General;
 
 namespace Client.Physicals.ActorActivities;
 
-/// <summary>The base class for NPCs that walk from place to place, and stand still while the player is near.</summary>
+/// <summary>The base class for the behaviour of NPCs that walk from place to place, and stand still while the player is near.</summary>
 public abstract class NPCWanderingAround(Area areaScope, NPC npc) : PlayerApproachToInteract(areaScope, npc)
 {
     private const int RestMs = 5000;
@@ -39,12 +39,13 @@ public abstract class NPCWanderingAround(Area areaScope, NPC npc) : PlayerApproa
 
     public override void Interact(Actor actor)
     {
-        // A dialogue can start without the pre-interact event, and the NPC must stand still then too.
+        // The NPC walks again if the player has left its outer range on the way here, but it must stand still during the dialogue.
         PlayerComingToInteract(actor);
         base.Interact(actor);
     }
 
-    /// <summary>Stops the NPC until the player has been near and left again. The player can talk to it from the side from which the player comes.</summary>
+    /// <summary>Stops the NPC, and lets the player talk to it from the side from which the player comes.</summary>
+    /// <remarks>It walks again when the player has been near and left. After a dialogue, it does so only when the behaviour is started again.</remarks>
     public void PlayerComingToInteract(Actor player)
     {
         WanderingEnabled = false;
@@ -88,7 +89,10 @@ public abstract class NPCWanderingAround(Area areaScope, NPC npc) : PlayerApproa
         yield return RestMs;
     }
 
-    /// <summary>Walks to a random place, choosing again while the way is blocked, and turns as the place does. Ends early if the player comes near.</summary>
+    /// <summary>
+    /// Walks to a random place, choosing again while the way is blocked, and then turns to the rotation of that place's record. Ends early if the player
+    /// comes near.
+    /// </summary>
     protected virtual IEnumerator WanderAround(RuntimeObject[] positions, RuntimeObject[] excludes)
     {
         var controller = Actor.ActorController;

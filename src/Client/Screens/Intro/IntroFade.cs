@@ -36,7 +36,7 @@ internal sealed class IntroFade
         Deactivate();
     }
 
-    /// <summary>Keeps the borders beside the view black during the fade, until a transient ends.</summary>
+    /// <summary>Keeps the borders around the view black until a transient ends, because the fade also covers them. Does nothing in full-screen mode.</summary>
     public void KeepBordersBlack(Transient until)
     {
         var camera = FinalCamera.Instance!;

@@ -1,6 +1,6 @@
 namespace Client.TeacherPlatform.Utility;
 
-/// <summary>The quality levels for videos. Not used at present.</summary>
+/// <summary>The quality levels for videos in <see cref="AccountManagementPopup"/>, which hides this choice at present. No video depends on it.</summary>
 public enum VideoQuality
 {
     Low = 0,

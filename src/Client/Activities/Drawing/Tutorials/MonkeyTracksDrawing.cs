@@ -63,7 +63,7 @@ public sealed class MonkeyTracksDrawing(UITutorialSpots tutorial, DrawingActivit
         yield return base.End();
     }
 
-    /// <summary>Tells and shows a hesitating child to tap the finished painting.</summary>
+    /// <summary>A routine that tells a hesitating child to tap the finished painting, and points at it.</summary>
     private IEnumerator HelpWithPaintings()
     {
         while (true)

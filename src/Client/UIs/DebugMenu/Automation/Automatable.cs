@@ -7,8 +7,8 @@ namespace Client.UIs.DebugMenu;
 
 /// <summary>The hook through which an activity or a widget lets automation act for the child or the teacher.</summary>
 /// <remarks>
-/// At each decision point the owner lists what the user could do and waits on the returned transient, which is already
-/// deleted while automation is off. A pending action outlives the owner, so each action must check that its widget still exists.
+/// At each decision point the owner lists what the user could do. It can wait for the returned transient, which is already deleted while
+/// automation is off. A pending action outlives the owner, so each action must check that its widget still exists.
 /// </remarks>
 public sealed class Automatable
 {
@@ -20,7 +20,7 @@ public sealed class Automatable
     /// <summary><see cref="PerActionDelay"/> in milliseconds.</summary>
     public long DelayAsLong => (long)(PerActionDelay * 1000);
 
-    /// <summary>Rolls against the intelligence of the automation parameters.</summary>
+    /// <summary>Decides at random whether to answer correctly. The chance is the intelligence in the automation parameters.</summary>
     public bool TryForCorrectAnswer() =>
         Rand.NextBool(DebugMenuController.AutomationParameters?.Intelligence ?? AutomationParameters.DefaultIntelligence);
 
@@ -47,7 +47,7 @@ public sealed class Automatable
     /// <summary>Not used at present.</summary>
     public Transient RequiresAction(params AutomationAction[] actions) => RequiresAction(new AutomationActions(actions));
 
-    /// <summary>Runs the first correct action if the roll succeeds, otherwise a random one. An empty list runs nothing.</summary>
+    /// <summary>Runs the first correct action if <see cref="TryForCorrectAnswer"/> returns true, otherwise a random one. An empty list runs nothing.</summary>
     public Transient RequiresAction(AutomationActions actions)
     {
         if (!AutomationEnabled || actions.Count == 0)
