@@ -18,7 +18,7 @@ internal sealed class LayerPlayer
     private Playhead _current;
     private Playhead _next;
 
-    /// <summary>The pose in which a fade was interrupted by the current one. It is valid if <see cref="_frozenSet"/> is not null.</summary>
+    /// <summary>The pose from which the current fade starts if it interrupted another fade; otherwise null.</summary>
     private Pose? _frozenPose;
 
     /// <summary>The properties in <see cref="_frozenPose"/>; null if the fade starts from the current state.</summary>

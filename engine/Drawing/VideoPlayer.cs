@@ -9,7 +9,7 @@ namespace GameEngine;
 /// <remarks>It plays MP4 and Matroska files, and needs ffmpeg.</remarks>
 public sealed class VideoPlayer : ScriptComponent
 {
-    /// <summary>The greatest time between the pictures and the sound. The mixer advances in blocks of about this length.</summary>
+    /// <summary>The greatest time between the pictures and the sound. It is longer than the blocks in which the mixer advances.</summary>
     private const double ToleranceSeconds = 0.03;
 
     private VideoDecoder? _decoder;
@@ -39,7 +39,7 @@ public sealed class VideoPlayer : ScriptComponent
 
     public bool IsPlaying { get; private set; }
 
-    /// <summary>Opens the video from its beginning. <see cref="Prepared"/> follows.</summary>
+    /// <summary>Opens the video from its beginning. Either <see cref="Prepared"/> or <see cref="Failed"/> follows.</summary>
     public void Prepare()
     {
         Reset();

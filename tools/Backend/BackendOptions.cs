@@ -23,9 +23,9 @@ public sealed record BackendOptions
     /// <summary>Whether the backend accepts uploads. The program then also sends recordings of children's speech.</summary>
     public bool Storage { get; init; }
 
-    /// <summary>The clock by which tokens expire.</summary>
+    /// <summary>The clock for the expiry of tokens and for the dates of reports.</summary>
     public TimeProvider Time { get; init; } = TimeProvider.System;
 
-    /// <summary>Receives one line for each request.</summary>
+    /// <summary>Receives a line for each request, and warnings about what could not be found.</summary>
     public Action<string>? Log { get; init; }
 }

@@ -226,7 +226,7 @@ internal sealed class BookPainter : IDisposable
         canvas.ClipPath(front);
     }
 
-    /// <summary>Turns what is drawn next. It gets smaller and into the middle, so that its corners stay inside the picture.</summary>
+    /// <summary>Turns what is drawn next. It is also scaled down and centred, so that its corners stay inside the picture.</summary>
     private static void Turn(SKCanvas canvas, float degrees, SKRect area, int side)
     {
         const float TurnedScale = 0.84f;

@@ -118,7 +118,7 @@ public sealed class LessonsCommand : ToolCommand
         }
     }
 
-    /// <summary>Prints all unused documents. Words that only the world uses and books that are not written yet are expected among them.</summary>
+    /// <summary>Prints all unused documents. What only the world uses is expected among them, such as its levels and some of its words.</summary>
     private static void PrintUnused()
     {
         var documents = new DocumentLinkCollection("documents");

@@ -4,7 +4,7 @@ using Tech.FMOD;
 namespace Client.EditorWorldData;
 
 /// <summary>A sound emitter, which plays while the player is in its area.</summary>
-/// <remarks>The attenuation and <see cref="TriggerOnce"/> have no effect at present.</remarks>
+/// <remarks>The attenuation, <see cref="FadeOutWhenStopping"/> and <see cref="TriggerOnce"/> have no effect at present.</remarks>
 public sealed class RuntimeObjectFMODEventInstance : RuntimeObject
 {
     /// <summary>A member of one of the enumerations below <c>Client.FMOD.Banks</c>.</summary>

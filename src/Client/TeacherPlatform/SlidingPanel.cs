@@ -131,7 +131,7 @@ public abstract class SlidingPanel(Scope scope) : Physical(scope)
     /// <summary>Makes the panel the parent of the objects that move with it, until the returned transient or the panel ends.</summary>
     private Transient HoldCompanions()
     {
-        // End a move that is still running first, or the companions' temporary parent would be remembered as their own.
+        // Release the companions from a move that is still running first, or their temporary parent would be remembered as their own.
         _companionHold?.Delete();
         var hold = NewTransient("Companions");
         _companionHold = hold;

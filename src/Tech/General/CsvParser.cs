@@ -84,7 +84,7 @@ public static class CsvParser
     public static List<List<string>> Parse(IEnumerable<string> csvLines, int columns, bool excludeHeaderLine = false) =>
         ParseLines(csvLines.Skip(excludeHeaderLine ? 1 : 0)).Select(cells => cells.Take(columns).ToList()).ToList();
 
-    /// <summary>Creates an object for each row, with one action that assigns the value of each column.</summary>
+    /// <summary>Creates an object for each row. Each column has its own action, which assigns the cell to the object.</summary>
     public static List<T> Parse<T>(string csv, bool excludeHeaderLine, params Action<T, string>[] assignValueActions)
         where T : new()
     {

@@ -42,7 +42,7 @@ public static class AudioHelper
             var start = reader.BaseStream.Position;
             if (name == "data")
             {
-                // An interrupted recording has a wrong size in its header.
+                // The header of a streamed or truncated file may name more data than the file contains.
                 var length = Math.Min(size, reader.BaseStream.Length - start);
                 return bytesPerSecond == 0 ? 0 : (int)(length * 1000 / bytesPerSecond);
             }

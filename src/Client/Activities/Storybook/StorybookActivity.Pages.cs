@@ -20,7 +20,7 @@ public sealed partial class StorybookActivity
     private int _displayedPageIndex = StoryBookPage.TitlePage;
     private bool _pageClicked;
 
-    /// <summary>Hides the open book until the camera is above it. Otherwise it would be seen moving behind the pages.</summary>
+    /// <summary>Hides the book until the camera is above it, and then shows it open. Otherwise it would be seen moving behind the pages.</summary>
     private static void ShowBookAfter(Transient cameraMove, Physicals.Storybook storybook)
     {
         storybook.SetActive(false);

@@ -4,7 +4,7 @@ using Client.EditorWorldData.EditorObjects;
 namespace Client.EditorWorldData;
 
 /// <summary>Places a sound emitter.</summary>
-/// <remarks>The attenuation and <see cref="TriggerOnce"/> have no effect at present.</remarks>
+/// <remarks>The attenuation, <see cref="FadeOutWhenStopping"/> and <see cref="TriggerOnce"/> have no effect at present.</remarks>
 public sealed class EditorObjectFMODEventInstance : EditorObject
 {
     public SerializableFieldInfo? FMODEventKey { get; set; }

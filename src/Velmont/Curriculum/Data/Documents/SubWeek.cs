@@ -1,6 +1,6 @@
 namespace Velmont.Curriculum.Data.Documents;
 
-/// <summary>A run of consecutive lessons on one subject.</summary>
+/// <summary>A part of a week in a course template: blocks of lesson templates, and the subject that provides their content.</summary>
 public sealed partial class SubWeek
 {
     /// <summary>Not used at present.</summary>

@@ -5,10 +5,13 @@ using Velmont.Curriculum.Data.Documents;
 
 namespace Velmont.Curriculum.Data.Utility;
 
-/// <summary>Reports a document's missing required members and its broken links, except links in lists within records, maps or other lists.</summary>
+/// <summary>Reports a document's missing required members and its broken links.</summary>
+/// <remarks>
+/// A link in a collection within a record or another collection is not tested itself. Instead, the links of the document to which it leads are tested.
+/// </remarks>
 public sealed class DocumentValidator
 {
-    /// <summary>The number of levels that are searched for links: the document itself, and three levels of records within it.</summary>
+    /// <summary>The number of levels that are searched for links: the document, and three levels of what it contains or links to.</summary>
     private const int LinkDepth = 4;
 
     public bool Validate(ICurriculumDocument document, out List<string> errors)
