@@ -48,8 +48,6 @@ public sealed class SoundEngine : ISoundSystem
     {
         if (!IsValid)
             return SoundResult.ERR_INVALID_HANDLE;
-        if (_ownDriver == null && _mixer.Output == SoundOutput.NOSOUND)
-            SoundModule.UseNoDevice();
         // The first use of the driver opens the audio device.
         Driver.CatchUp();
         return SoundResult.OK;

@@ -48,16 +48,6 @@ internal sealed class SoundModule : FrameModule
         HasDevice = false;
     }
 
-    /// <summary>Advances the mixer by the engine's clock instead of an audio device from now on.</summary>
-    public static void UseNoDevice()
-    {
-        if (!HasDevice)
-            return;
-        HasDevice = false;
-        _driver?.Dispose();
-        _driver = null;
-    }
-
     private static SoundDriver MakeDriver()
     {
         if (HasDevice)

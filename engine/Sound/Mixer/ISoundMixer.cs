@@ -6,6 +6,7 @@ public interface ISoundMixer
     /// <summary>The level of the last mixed block; 0 unless metering is enabled.</summary>
     SoundLevel Level { get; }
 
+    /// <summary>Has no effect. Without an audio device, the engine mixes silently by itself.</summary>
     SoundResult SetOutput(SoundOutput output);
 
     /// <summary>Has no effect. The engine always mixes the 32 loudest sounds.</summary>

@@ -5,17 +5,11 @@ internal sealed class SoundMixer(SoundEngine engine) : ISoundMixer
 {
     private bool _isMetering;
 
-    public SoundOutput Output { get; private set; }
-
     public SoundLevel Level => _isMetering ? engine.Core.Level : default;
 
     private SoundResult Status => engine.IsValid ? SoundResult.OK : SoundResult.ERR_INVALID_HANDLE;
 
-    public SoundResult SetOutput(SoundOutput output)
-    {
-        Output = output;
-        return Status;
-    }
+    public SoundResult SetOutput(SoundOutput output) => Status;
 
     public SoundResult SetSoftwareChannels(int channels) => Status;
 
