@@ -159,9 +159,14 @@ internal sealed class IdentityProvider(BackendOptions options, AccountBook accou
             return Results.Forbid(Refusal(Errors.AccessDenied, "The user cancelled the sign-in."), [Scheme]);
         if (!PresentsSignInSecret(context.Request))
             return Results.Forbid(Refusal(Errors.AccessDenied, "These accounts belong to another user of this machine."), [Scheme]);
-        var chosen = accounts.All.FirstOrDefault(account => account.Name == context.Request.Query["account"]);
-        if (chosen != null)
-            return Results.SignIn(CreatePrincipal(chosen, request.GetScopes()), null, Scheme);
+        if (context.Request.Query.TryGetValue("account", out var name))
+        {
+            var chosen = accounts.All.FirstOrDefault(account => account.Name == name);
+            return chosen != null
+                ? Results.SignIn(CreatePrincipal(chosen, request.GetScopes()), null, Scheme)
+                : Results.NotFound($"There is no account \"{name}\".");
+        }
+
         var address = WebUtility.HtmlEncode(context.Request.Path + context.Request.QueryString);
         return Results.Content(SignInPage.Write(address, accounts.All, request.ClientId == ClassroomClient), "text/html; charset=utf-8");
     }

@@ -9,7 +9,7 @@ public static class Visitor
 {
     internal const string SecretHeader = "Sign-In-Secret";
 
-    /// <summary>Follows the sign-in page, which then redirects to the program.</summary>
+    /// <summary>Follows a link of the sign-in page, which leads back to the program.</summary>
     /// <param name="address">The page that the program opens in the browser.</param>
     /// <param name="account">The account to choose; "" cancels the sign-in.</param>
     /// <param name="secret">The sign-in secret of a personal backend.</param>
