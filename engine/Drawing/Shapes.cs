@@ -7,7 +7,7 @@ namespace GameEngine;
 /// <summary>Creates primitive meshes. Content refers to the built-in ones as "Shapes/Ball" and so on.</summary>
 public static class Shapes
 {
-    private static readonly Mesh[] Shared = [Ball(), Box(), Quad(), Cone(), Capsule(), Disc()];
+    private static readonly Mesh[] Shared = [Ball(), Box(), Quad(), Capsule(), Disc()];
 
     /// <summary>The shared meshes. Each is 1 m wide.</summary>
     internal static IReadOnlyList<Mesh> BuiltIn
@@ -42,17 +42,6 @@ public static class Shapes
         }
 
         return Revolve("Shapes/Capsule", profile, static at => (at - new Vector2(0, at.Y > 0 ? 0.5f : -0.5f)) * 2, Rings * 2);
-    }
-
-    /// <summary>Creates a cone that is 1 m high and wide, and centred on its object.</summary>
-    public static Mesh Cone()
-    {
-        const int Segments = 32;
-        var slope = Vector2.Normalize(new Vector2(1, 0.5f));
-        // Vertices on a hard edge are duplicated, because each side needs its own normal.
-        var side = Revolve("", [new(0, 0.5f), new(0.5f, -0.5f)], _ => slope, Segments);
-        var floor = Revolve("", [new(0.5f, -0.5f), new(0, -0.5f)], static _ => -Vector2.UnitY, Segments);
-        return Join("Shapes/Cone", side, floor);
     }
 
     /// <summary>Creates a flat disc with a diameter of 1 m, which faces up.</summary>

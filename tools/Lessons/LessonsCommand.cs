@@ -95,7 +95,7 @@ public sealed class LessonsCommand : ToolCommand
     }
 
     /// <summary>The options for a content build that only makes the lessons.</summary>
-    internal static ContentOptions Options() =>
+    private static ContentOptions Options() =>
         new() { Sources = "content", Output = "build/lessons", Store = BuiltContent.Folder + "/store", Steps = [new CurriculumStep(), new SchoolYearCheck()] };
 
     private static bool Build(ContentOptions options)

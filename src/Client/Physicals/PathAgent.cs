@@ -102,7 +102,9 @@ public sealed class PathAgent : Transient
 
         Decelerate();
         // At the end, because a listener may start the next walk.
-        if (_currentJourney is { IsDeleted: false } journey)
+        var journey = _currentJourney;
+        _currentJourney = null;
+        if (journey is { IsDeleted: false })
             journey.SetValue(reason ?? StopReason.Stopped);
     }
 
