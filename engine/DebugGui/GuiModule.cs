@@ -98,7 +98,7 @@ internal sealed class GuiModule : FrameModule
         Column.Begin(Event.Type == GuiEventType.Layout);
     }
 
-    /// <summary>Returns a number that identifies the next control in all passes of this frame.</summary>
+    /// <summary>Returns the number of the next control. It stays the same in all passes and frames in which the same controls come before it.</summary>
     public int NextControl() => ++_controlCount;
 
     /// <summary>Notes whether the pointer is over a control.</summary>
@@ -110,7 +110,7 @@ internal sealed class GuiModule : FrameModule
         TextEditor.Begin(text);
     }
 
-    /// <summary>Keeps the keyboard focus on a text field, which loses it unless it calls this whenever it is painted.</summary>
+    /// <summary>Keeps the keyboard focus on the text field that has it. Without this call in a frame's repaint pass, the field loses the focus.</summary>
     /// <returns>Whether the field has the focus.</returns>
     public bool KeepFocus(int control, Rect area)
     {
@@ -160,7 +160,7 @@ internal sealed class GuiModule : FrameModule
         };
     }
 
-    // The focused text field gets a key before all other controls, and code that polls the keyboard does not see it.
+    // The focused text field gets a key before all other controls, and Keyboard.WentDown does not report it. Keyboard.IsHeld still does.
     private void Type(GuiEvent keyEvent)
     {
         if (keyEvent.Text.Length > 0)

@@ -8,13 +8,13 @@ internal sealed class CrowdState
     /// <summary>The time for which the agent has had no straight way to its next corner.</summary>
     public float LostSeconds;
 
-    /// <summary>The time for which the agent has been blocked.</summary>
+    /// <summary>The time for which the agent has been blocked, less the time for which it has moved freely since then.</summary>
     public float BlockedSeconds;
 
     /// <summary>The time for which the agent still ignores other agents and obstacles, because it was blocked for too long.</summary>
     public float PassingSeconds;
 
-    /// <summary>The navmesh version on which the path was found, or -1.</summary>
+    /// <summary>The navmesh version when the agent last followed its path, or -1 if it has not begun to.</summary>
     public int GroundVersion = -1;
 
     /// <summary>The agent's position in the x-z plane at the start of this frame.</summary>

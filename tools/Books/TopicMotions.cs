@@ -119,7 +119,8 @@ internal sealed class TopicMotions(BookFile book, IReadOnlyList<List<BookThing>>
         ["UiRect.AnchoredPosition"] = places,
     };
 
-    /// <summary>The side on which a thing enters or leaves: the nearer one. In a picture of its own, nothing moves backwards.</summary>
+    /// <summary>The side on which a thing enters or leaves: -1 for the left, 1 for the right.</summary>
+    /// <remarks>It is the nearer side of the whole spread. But if each page has a picture of its own, nothing moves backwards.</remarks>
     private static int SideOf(BookSpread spread, BookThing thing)
     {
         var direction = DirectionOf(thing);
@@ -138,7 +139,8 @@ internal sealed class TopicMotions(BookFile book, IReadOnlyList<List<BookThing>>
         return side * MathF.Max(BookLayout.Width / 4f + thing.Size, toEdge + thing.Size / 2);
     }
 
-    /// <summary>The direction in which a thing moves forwards: -1 for left, 1 for right, 0 for whoever looks towards the reader.</summary>
+    /// <summary>The direction in which a thing moves forwards: -1 for left, 1 for right.</summary>
+    /// <returns>0 for a thing without a front, and for a posed figure whose turn is not <see cref="BookTurn.Sideways"/>.</returns>
     private static int DirectionOf(BookThing thing)
     {
         if (thing.Look.Pose == null)

@@ -10,7 +10,7 @@ public sealed record BookSpread(string[] Backdrops, BookItem[] Items)
 {
     public List<BookPage> Pages { get; } = [];
 
-    /// <summary>Whether each page has a picture of its own, because the backgrounds differ or the same item is on both pages.</summary>
+    /// <summary>Whether each page has a picture of its own, because the book names a background for each, or because the same item is on both pages.</summary>
     public bool IsDivided => Backdrops.Length > 1 || (Pages.Count == 2 && (IsRepeated(Pages[0], Pages[1]) || IsRepeated(Pages[1], Pages[0])));
 
     public string BackdropOf(int page) => Backdrops[page < Backdrops.Length ? page : 0];

@@ -34,7 +34,7 @@ internal sealed class InterfaceStage
 
     public UiCanvas Canvas { get; }
 
-    /// <summary>Adds the camera of a canvas, as the program's first scene has it: far below the world, where nothing else is.</summary>
+    /// <summary>Adds the camera of a canvas far below the world, where nothing else is. The program's first scene has it in the same place.</summary>
     public static Camera AddCanvasCamera(CameraClear clear)
     {
         const float HeightMetres = -5000;
@@ -65,7 +65,7 @@ internal sealed class InterfaceStage
         return image;
     }
 
-    /// <summary>Covers everything behind the canvas with a colour, also beside it in a wide window.</summary>
+    /// <summary>Covers the whole canvas with a colour, which hides the world behind it.</summary>
     public void AddBackground(string colour = "#DDF1FB") => AddImage("Back", 0, 0, 1600, 800, null).Color = Color.FromHex(colour);
 
     public UiText AddText(string text, float x, float y, float width, float height, float size = 24, Transform? parent = null)

@@ -12,7 +12,7 @@ internal sealed class Simplifier
     /// <summary>The weight of the distance from the border between two colours, compared with that from the surface.</summary>
     private const double BorderWeight = 6;
 
-    /// <summary>The cost of an edge that is always hidden, compared with a visible one.</summary>
+    /// <summary>The cost of an edge that is always hidden, compared with a visible one. It also applies along finished borders, which are fixed.</summary>
     private const double HiddenCost = 1e-4;
 
     /// <summary>The cost of an edge that is usually covered by clothes or hair, compared with a visible one.</summary>
@@ -36,7 +36,7 @@ internal sealed class Simplifier
     /// <summary>The smallest cosine of the angle by which a collapse may turn a triangle.</summary>
     private const float MinTurnCosine = 0.2f;
 
-    /// <summary>The number of triangles that most points have around them, for which their lists are allocated.</summary>
+    /// <summary>The initial capacity of the list of triangles around a point, which is enough for most points.</summary>
     private const int UsualTriangleCount = 8;
 
     /// <summary>The index of no point and no part.</summary>
@@ -263,7 +263,7 @@ internal sealed class Simplifier
         _edges.Enqueue(new Edge(first, last, _versions[first], _versions[last], merged), new Rank(cost, first, last));
     }
 
-    /// <summary>The position at which two points can be merged, or null. Points on a border stay on it, and hidden points stay hidden.</summary>
+    /// <summary>The position at which two points can be merged, or null. It is on a border if one of them is, and hidden if both are.</summary>
     private Vector3? MergedPosition(int first, int last)
     {
         var border = _borders[first];

@@ -29,7 +29,7 @@ public static class Pellora
 
     public static bool Initialized => _instance is { Initialized: true };
 
-    /// <summary>Returns the address of one of this build's services, with a slash at the end, for requests that need no account.</summary>
+    /// <summary>Returns the address of one of this build's services, with a slash at the end, for requests without the user's tokens.</summary>
     public static Uri AddressOf(Endpoint endpoint)
     {
         var manifest = WrenfoldApp.BuildManifest;

@@ -7,7 +7,7 @@ using Xunit;
 
 namespace Tests.LocalBackend;
 
-/// <summary>Tests of how the local backend answers what goes wrong, by accident or on purpose.</summary>
+/// <summary>Tests of how the local backend answers requests that fail, because of an error of its own or an injected fault.</summary>
 public sealed class BackendHostTests : IDisposable
 {
     private readonly BackendHost _backend = BackendHost.Start();

@@ -14,7 +14,7 @@ public abstract class StorybookPlatformBeat : ActivityBeat<StorybookActivity>
     public const float NearClippingPlane = 0.2f;
     public const float FarClippingPlane = 1000;
 
-    /// <summary>The camera's field of view in degrees, which decides how large the book appears below the pages on the canvas.</summary>
+    /// <summary>The camera's field of view in degrees, which decides how large the 3D book appears behind the pages on the canvas.</summary>
     public const float StorybookCameraFoV = 20;
 
     /// <summary>The distance of the zoomed camera from the book, in metres.</summary>

@@ -7,7 +7,7 @@ using Tech.Engine;
 
 namespace Client.Screens.LoadingIcons;
 
-/// <summary>The loading icon for parents and teachers: a logo that fills up, with a text.</summary>
+/// <summary>The loading icon for parents and teachers: a logo with a text, and around the logo a ring that shows the progress.</summary>
 public sealed class LoadingIconDashboard : ILoadingIcon
 {
     private SceneObject _sceneObject = null!;

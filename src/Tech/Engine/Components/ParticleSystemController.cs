@@ -2,7 +2,7 @@ using System;
 using System.Collections;
 using GameEngine;
 
-/// <summary>Makes a particle system emit a set number of particles, optionally ending them early.</summary>
+/// <summary>Makes a particle system emit a set number of particles, and can let all of them disappear at the same time.</summary>
 public sealed class ParticleSystemController : ScriptComponent
 {
     /// <summary>Lets the last particle appear despite rounding errors.</summary>
@@ -27,17 +27,17 @@ public sealed class ParticleSystemController : ScriptComponent
     /// <summary>Raised when all particles have been emitted.</summary>
     public event Action? EmissionComplete;
 
-    /// <summary>The time in seconds until the last particle disappears, if none is ended early.</summary>
+    /// <summary>The time in seconds until the last particle disappears, if each keeps its own lifetime.</summary>
     public float TotalDuration => _emissionDuration + OriginalLifetime;
 
-    /// <summary>The lifetime in seconds that particles have left when they are ended early.</summary>
+    /// <summary>The time in seconds for which all particles remain after the time that <see cref="SetGenocideDuration"/> sets.</summary>
     public float RemainingParticleDurationAfterGenocide => OriginalLifetime * _lifeTimePercAfterGenocide;
 
     private float OriginalLifetime => _origParticleLifetime ?? 0;
 
     public void SetParticleCount(int count) => _particleCount = count;
 
-    /// <param name="seconds">The time from the start until the particles are ended.</param>
+    /// <param name="seconds">The time from the start after which all particles remain for <see cref="RemainingParticleDurationAfterGenocide"/>.</param>
     public void SetGenocideDuration(float seconds) => _overridenDurationTillGenocide = seconds;
 
     public void SetMesh(Mesh mesh, Material material)

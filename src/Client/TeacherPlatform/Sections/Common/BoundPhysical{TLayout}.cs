@@ -10,7 +10,7 @@ public abstract class BoundPhysical<TLayout>(Scope scope) : Physical(scope)
     /// <summary>The bound layout, which exists once the physical has been instantiated.</summary>
     public TLayout Layout { get; private set; } = default!;
 
-    /// <summary>Adds the physical at the end of a list or grid.</summary>
+    /// <summary>Makes the physical the last child of an object: the last entry of a list or grid, or the element in front of all others.</summary>
     public void AppendTo(SceneObject list)
     {
         SetParentAndReset(list);
