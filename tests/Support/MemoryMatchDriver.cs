@@ -16,7 +16,8 @@ internal sealed class MemoryMatchDriver(EndToEndTestBase test, MemoryMatchActivi
         test.Until(() => game.WaitsForCard);
     }
 
-    /// <summary>Finds one pair after the other without a mistake. Only in the world can the second card be turned while the first speaks.</summary>
+    /// <summary>Finds one pair after the other without a mistake.</summary>
+    /// <remarks>This works only in the world. In the classroom, the second card can't be turned while the first one speaks.</remarks>
     public void FindAllPairs()
     {
         foreach (var pair in game.Grid!.AllCards.GroupBy(static card => card!.PairID).ToList())

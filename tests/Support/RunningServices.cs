@@ -5,7 +5,7 @@ using Tech.Flow;
 
 namespace Tests.Support;
 
-/// <summary>Reads the program's private list of running services, so that tests can find and end those that are left over.</summary>
+/// <summary>Reads the program's private list of running services, so that tests can find leaks, and remove the services that they leave behind.</summary>
 internal static class RunningServices
 {
     private static readonly FieldInfo Slots = typeof(ServiceRegistry).GetField("_services", BindingFlags.NonPublic | BindingFlags.Static)!;

@@ -21,7 +21,7 @@ public sealed class FilmCommand : ToolCommand
     private const int Width = 704;
     private const int Height = 480;
 
-    /// <summary>The time in seconds in which the program must have started, and then the rhyme.</summary>
+    /// <summary>The time limit in seconds for loading the program, and again for starting the rhyme.</summary>
     private const double StartLimitSeconds = 120;
 
     private const string Catalogue = "Activities/NurseryRhyme/NurseryRhymeSO";

@@ -7,8 +7,8 @@ namespace WrenfoldTools.Lessons;
 
 /// <summary>A word of the curriculum, with its document and its phonics.</summary>
 /// <param name="Parts">
-/// All letters with their sounds, in the format of <see cref="SpelledSound.Key"/>: the British ones in order, then those that differ in American
-/// English.
+/// The letters with their sounds, in the format of <see cref="SpelledSound.Key"/>: the British ones in order, then those that differ in American
+/// English. Letters that occur again with the same sound, such as the second "b" of "baby", are left out.
 /// </param>
 /// <param name="Phonics">The documents of those parts that are the same in British and American English.</param>
 internal sealed record TaughtWord(

@@ -40,7 +40,7 @@ public sealed class AreaEditor(EditorArea area)
             MovePoints(editorObject, point => Vector3.Transform(point, change), turn);
     }
 
-    /// <summary>Sets a property. Vectors and lists are separated by commas, and other objects are named by "Group.Record".</summary>
+    /// <summary>Sets a property. Commas separate the numbers of a vector and the elements of a list. Other objects are named by "Group.Record".</summary>
     public void Set(string key, string propertyName, string value)
     {
         var target = Require(key);
@@ -116,7 +116,7 @@ public sealed class AreaEditor(EditorArea area)
         _ => value?.ToString() ?? "",
     };
 
-    /// <summary>Rounds a number to millimetres. Adding 0 turns -0 into 0.</summary>
+    /// <summary>Rounds a number to three decimal places. Adding 0 turns -0 into 0.</summary>
     private static double DescribeNumber(float number) => Math.Round(number, 3) + 0;
 
     private static void MovePoints(EditorObject editorObject, Func<Vector3, Vector3> move, Quaternion turn)

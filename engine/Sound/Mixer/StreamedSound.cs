@@ -19,8 +19,8 @@ internal sealed class StreamedSound(ReadOnlyMemory<byte> file, int channels, int
     : PlayableSound([], 0, channels, frames)
 {
     /// <summary>
-    /// The number of frames that are played from one block. They last 170 ms, which is the time that the streamer has to notice a new
-    /// sound. A block contains one additional frame for interpolation, so that its length is a power of two.
+    /// The number of frames that are played from one block. They last 170 ms, in which the streamer must notice a new sound that keeps only
+    /// its first block. A block contains one additional frame for interpolation, so that its length is a power of two.
     /// </summary>
     private const int BlockFrames = 8191;
 

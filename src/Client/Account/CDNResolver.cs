@@ -13,7 +13,8 @@ public static class CDNResolver
 
     public static string GetCDNURL() => IsInChina ? ChineseCDN : InternationalCDN;
 
-    /// <summary>Converts an address from a lesson to an absolute one. An address without a scheme is a path on the asset host.</summary>
+    /// <summary>Converts an address from the curriculum to an absolute one. An address without a scheme is a path on the asset host.</summary>
+    /// <returns>The unchanged address if there is no asset host, or "" if there is no address.</returns>
     public static string Resolve(string? address)
     {
         if (string.IsNullOrEmpty(address))

@@ -155,7 +155,7 @@ public sealed partial class Glidex
     }
 
     /// <summary>Tweens a value between "from" and "to", passing it to the "onupdate" callback.</summary>
-    /// <returns>Null, with an error in the log, if there is nothing to tween.</returns>
+    /// <returns>Null, with an error in the log, if "onupdate", "from" or "to" is missing, or if values of that type cannot be tweened.</returns>
     public static GlidexTransient ValueTo(SceneObject target, Args args)
     {
         args = CleanArgs(args);
@@ -176,10 +176,11 @@ public sealed partial class Glidex
         return Launch(target, args, "value", method);
     }
 
-    /// <summary>Fades the text, materials or light of the object and, unless "includechildren" is false, of its descendants.</summary>
+    /// <summary>Fades the text, materials or light of the object and of its descendants.</summary>
     public static GlidexTransient ColorTo(SceneObject target, Color color, float time) =>
         ColorTo(target, Hash("color", color, "time", time));
 
+    /// <summary>Fades the text, materials or light of the object and, unless "includechildren" is false, of its descendants.</summary>
     public static GlidexTransient ColorTo(SceneObject target, Args args)
     {
         args = CleanArgs(args);
@@ -290,7 +291,7 @@ public sealed partial class Glidex
         return Launch(target, args, "rotate", "to");
     }
 
-    /// <summary>Returns the arguments to launch on each child: the parent's, without callbacks.</summary>
+    /// <summary>Returns each child with the arguments of its tween: the parent's and "ischild", which disables the callbacks.</summary>
     private static IEnumerable<(SceneObject Child, Args Args)> ForChildren(SceneObject target, Args args)
     {
         if (!new TweenArguments(args).Flag("includechildren", true))

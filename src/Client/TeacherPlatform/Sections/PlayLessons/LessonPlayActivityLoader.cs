@@ -55,14 +55,14 @@ public sealed class LessonPlayActivityLoader : Transient
         _startLoadCoro = Scope.NewCoroutine(() => StartLoad(item));
     }
 
-    /// <summary>Stops the activity that is running or loading.</summary>
+    /// <summary>Stops the activity that is running or loading, and cancels a requested one that has not begun to load.</summary>
     public void CleanUp()
     {
         _startLoadCoro?.Delete();
         DestroyCurrent();
     }
 
-    /// <summary>Stops the activity that is running or loading, if there is one.</summary>
+    /// <summary>Calls <see cref="CleanUp"/> if an activity is running or loading.</summary>
     public void CleanUpIfAvailable()
     {
         if (IsLoadingActivity || Current != null)
