@@ -70,7 +70,7 @@ internal sealed class GuiModule : FrameModule
 
     public override void PaintGui()
     {
-        Canvas.Triangles.Clear();
+        Canvas.Boxes.Clear();
         if (!EngineHost.Current.Scripts.PaintsGui)
         {
             HoldsPointer = false;

@@ -74,6 +74,9 @@ internal sealed class DrawingModule : FrameModule
     /// <summary>Whether cameras collect and draw their items in this frame.</summary>
     public bool DrawsItems => !_skipsRendering && (_buildsDrawLists || _device.IsDrawing);
 
+    /// <summary>Whether <see cref="DrawOnWindow"/> has an effect in this frame.</summary>
+    public bool DrawsOnWindow => !WindowModule.Current.IsMinimised && !EngineHost.Current.SkipsRendering;
+
     /// <summary>Queues a new or changed texture for upload ahead of its next use. Any thread may call this.</summary>
     public static void QueueUpload(Texture texture)
     {
@@ -139,7 +142,7 @@ internal sealed class DrawingModule : FrameModule
     /// <summary>Draws a list in window pixels over the finished frame.</summary>
     public void DrawOnWindow(DrawList list)
     {
-        if (!WindowModule.Current.IsMinimised && !EngineHost.Current.SkipsRendering)
+        if (DrawsOnWindow)
             _cameraRenderer.DrawOnWindow(list);
     }
 

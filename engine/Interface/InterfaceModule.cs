@@ -94,7 +94,7 @@ internal sealed class InterfaceModule : FrameModule
         }
 
         _overlays.Sort(static (a, b) => (a.SortingOrder, a.Id).CompareTo((b.SortingOrder, b.Id)));
-        _overlayRenderer.Draw(_overlays, GuiModule.Current.Canvas.Triangles);
+        _overlayRenderer.Draw(_overlays, GuiModule.Current.Canvas);
         HitTester.EndFrame();
         WindowModule.Current.SetTextInput(FocusedField?.ScreenArea ?? GuiModule.Current.TextFieldArea, FocusedField?.ContentKind ?? UiContentKind.Text);
     }

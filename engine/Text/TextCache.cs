@@ -11,30 +11,34 @@ internal sealed class TextCache
     /// <summary>A text is removed if it was not used in this number of rounds, each with as many calls as there are texts.</summary>
     private const int KeptRounds = 2;
 
-    private readonly Dictionary<Key, Entry> _entries = [];
-    private readonly List<Key> _unused = [];
+    private readonly Dictionary<PlainText, Entry> _entries = [];
+    private readonly List<PlainText> _unused = [];
     private int _cleanAtCount = NewEntriesBeforeClean;
     private int _calls;
 
     /// <summary>Returns the size of a text that is not wrapped.</summary>
-    public Vector2 Measure(string text, float size) => Find(new Key(text, size, Vector2.Zero, UiAlignment.UpperLeft, Wraps: false)).Block.Extent;
+    public Vector2 Measure(string text, float size) => Find(new PlainText(text, size, Vector2.Zero, UiAlignment.UpperLeft, Wraps: false)).Block.Extent;
 
-    /// <summary>Adds the triangles of a text in a rectangle, with y pointing up.</summary>
-    public void Add(List<UiVertex> triangles, string text, float size, Rect area, UiAlignment alignment, bool wraps, Color color)
+    /// <summary>Adds the triangles of a text, with y pointing up.</summary>
+    /// <param name="triangles">The list to which they are added.</param>
+    /// <param name="text">The text.</param>
+    /// <param name="position">The lower left corner of the rectangle in which the text is aligned.</param>
+    /// <param name="color">The colour of the text.</param>
+    public void Add(List<UiVertex> triangles, PlainText text, Vector2 position, Color color)
     {
-        var entry = Find(new Key(text, size, area.Size, alignment, wraps));
+        var entry = Find(text);
         var first = triangles.Count;
         entry.Mesh.Recolour(entry.Block, color);
         entry.Mesh.AddTo(triangles, int.MaxValue, FontLibrary.Default.Material);
         for (var i = first; i < triangles.Count; i++)
         {
             var vertex = triangles[i];
-            vertex.Position += new Vector3(area.Position, 0);
+            vertex.Position += new Vector3(position, 0);
             triangles[i] = vertex;
         }
     }
 
-    private Entry Find(Key key)
+    private Entry Find(PlainText key)
     {
         _calls++;
         if (!_entries.TryGetValue(key, out var entry))
@@ -64,16 +68,14 @@ internal sealed class TextCache
         _cleanAtCount = _entries.Count + NewEntriesBeforeClean;
     }
 
-    private readonly record struct Key(string Text, float Size, Vector2 Room, UiAlignment Alignment, bool Wraps);
-
     private sealed class Entry
     {
-        public Entry(Key key)
+        public Entry(PlainText text)
         {
-            Block.Read(key.Text, FontLibrary.Default, tags: false, bold: false, kerning: true);
+            Block.Read(text.Characters, FontLibrary.Default, tags: false, bold: false, kerning: true);
             Block.Arrange(new TextSettings(
-                new Rect(Vector2.Zero, key.Room), Margin: Vector4.Zero, key.Alignment, key.Wraps, LineSpacing: 0, ParagraphSpacing: 0, Unit: 1,
-                key.Size, AutoSize: false, MinSize: key.Size, MaxSize: key.Size));
+                new Rect(Vector2.Zero, text.Room), Margin: Vector4.Zero, text.Alignment, text.Wraps, LineSpacing: 0, ParagraphSpacing: 0, Unit: 1,
+                text.Size, AutoSize: false, MinSize: text.Size, MaxSize: text.Size));
             Mesh.Build(Block, Color.White, extraPadding: false);
         }
 

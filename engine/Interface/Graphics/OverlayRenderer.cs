@@ -12,12 +12,15 @@ internal sealed class OverlayRenderer
     private readonly UiBatch _batch = new();
     private readonly UiShape _gui = new();
 
-    public void Draw(List<UiCanvas> overlays, List<UiVertex> gui)
+    public void Draw(List<UiCanvas> overlays, GuiCanvas gui)
     {
         _list.Clear();
         foreach (var canvas in overlays)
             canvas.Painter.Paint(null, _list, records: true);
-        _gui.SetTriangles(gui);
+        // Hit testing needs the canvases even if nothing is drawn.
+        if (!DrawingModule.Current.DrawsOnWindow)
+            return;
+        _gui.SetTriangles(gui.ToTriangles());
         _batch.Begin(_list, ignoresDepth: true);
         _batch.Add(_gui, new UiPlacement(Matrix4x4.Identity), Color.White, UiMaterials.Standard, default, OverlayOrder);
         _batch.Flush();
