@@ -22,17 +22,19 @@ public abstract class DebugMenuTestBase : EndToEndTestBase
         PressKey(Key.BackQuote);
     }
 
-    /// <summary>The buttons that are painted now. Those of the page are in order from top to bottom.</summary>
+    /// <summary>The buttons that are painted now, with the labelled sliders and text fields, which look like buttons.</summary>
+    /// <remarks>Those of the page are in order from top to bottom. A text field that is being edited is left out.</remarks>
     protected List<MenuButton> Buttons()
     {
+        Frames(2);
         var buttons = new List<MenuButton>();
-        Frames();
-        Drawer.ButtonPainted += Add;
-        Frames();
-        Drawer.ButtonPainted -= Add;
-        return buttons;
+        foreach (var box in GuiModule.Current.Canvas.Boxes)
+        {
+            if (box.Background == Drawer.ButtonNormalBG && box.Text is { } text)
+                buttons.Add(new MenuButton(text.Characters, box.Area, IsEnabled: box.Color == Color.White));
+        }
 
-        void Add(string label, Rect area, bool isEnabled) => buttons.Add(new MenuButton(label, area, isEnabled));
+        return buttons;
     }
 
     protected List<string> Labels() => Buttons().ConvertAll(static button => button.Label);

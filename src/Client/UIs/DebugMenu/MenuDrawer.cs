@@ -36,9 +36,6 @@ public sealed partial class MenuDrawer : ScriptComponent
     private float _scaleX;
     private float _scaleY;
 
-    /// <summary>Raised with the label, the area and the enabled state of each button when it is painted.</summary>
-    internal event Action<string, Rect, bool>? ButtonPainted;
-
     public static MenuDrawer? Instance { get; private set; }
 
     public static bool ShowIntelligenceSlider { get; set; }
@@ -131,8 +128,6 @@ public sealed partial class MenuDrawer : ScriptComponent
         var isKeyPressed = Gui.Enabled && Gui.Event.Type == GuiEventType.KeyDown && Gui.Event.Key == key;
         if (Gui.Button(rect, text, _guiStyle) || isKeyPressed)
             _callback = action;
-        if (Gui.Event.Type == GuiEventType.Repaint)
-            ButtonPainted?.Invoke(text, rect, Gui.Enabled);
     }
 
     public void DrawToggle(string text, bool value, Action<bool> onSetValue) => DrawButton(ToggleLabel(text, value), () => onSetValue(!value));
