@@ -71,11 +71,16 @@ internal static class BookLayout
         new(middle * (1 - zoom), Ground * (1 - zoom), middle + (width - middle) * zoom, Ground + (Height - Ground) * zoom);
 
     /// <summary>The side on which a thing has more room: 1 for the right, -1 for the left.</summary>
-    public static int TowardsMiddle(BookThing thing)
+    public static int TowardsMiddle(BookThing thing) => TowardsMiddle(thing.Page, thing.Feet.X);
+
+    /// <inheritdoc cref="TowardsMiddle(BookThing)"/>
+    /// <param name="page">The page to which the thing belongs: 0 or 1, or -1 for the whole spread.</param>
+    /// <param name="x">The distance of the thing's middle from the left edge of the spread.</param>
+    public static int TowardsMiddle(int page, float x)
     {
         // Rounding can place a thing in the middle of a page slightly to the right.
         const float Tolerance = 1;
-        var isRightOfMiddle = thing.Page < 0 ? thing.Feet.X > Width / 2f : thing.Feet.X % (Width / 2f) > Width / 4f + Tolerance;
+        var isRightOfMiddle = page < 0 ? x > Width / 2f : x % (Width / 2f) > Width / 4f + Tolerance;
         return isRightOfMiddle ? -1 : 1;
     }
 

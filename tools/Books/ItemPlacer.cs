@@ -29,6 +29,9 @@ internal sealed class ItemPlacer
     /// </summary>
     private const float MinCoveredSize = 0.28f;
 
+    /// <summary>The greatest depth of things that lie on the ground. They cover what is at the horizon, but nobody who stands on them.</summary>
+    private const float MaxFloorDepth = BookLayout.Horizon + 1;
+
     private readonly BookPropCatalog _props;
     private readonly BookScene _scene;
     private readonly PageArea _page;
@@ -107,7 +110,7 @@ internal sealed class ItemPlacer
         // With a speech bubble on the other side, somebody near the viewer stays in the middle, below both.
         if (item is not { Thought: not null, X: null } || (_hasBubble && item.Level == BookLevel.Close))
             return 0;
-        var isOnRight = item.Facing != 0 ? item.Facing > 0 : middle <= _page.Left + _page.Width / 2 + 1;
+        var isOnRight = SideOfThought(item, middle) > 0;
         var room = isOnRight ? _page.Right - middle : middle - _page.Left;
         var missing = MathF.Max(_figures.WidthForThought(item) - room, 0);
         return isOnRight ? missing : -missing;
@@ -142,7 +145,7 @@ internal sealed class ItemPlacer
             }
 
             var position = new Vector2(feet.X + place * size * ColumnStep, feet.Y - height);
-            var depth = _props[item.Name].IsOnFloor ? MathF.Min(position.Y, BookLayout.Horizon + 1) : position.Y;
+            var depth = _props[item.Name].IsOnFloor ? MathF.Min(position.Y, MaxFloorDepth) : position.Y;
             Add(item, new ItemPlace(position, depth, looksRight, neighbour));
         }
     }
@@ -215,8 +218,11 @@ internal sealed class ItemPlacer
         _scene.Add(item, thing);
         if (item.Thought == null)
             return thing;
-        var side = item.Facing != 0 && item.Pose != null ? item.Facing : BookLayout.TowardsMiddle(thing);
-        _scene.Things.Add(_figures.CreateThought(item, thing, side, _heights.InAir));
+        _scene.Things.Add(_figures.CreateThought(item, thing, SideOfThought(item, thing.Feet.X), _heights.InAir));
         return thing;
     }
+
+    /// <summary>The side of a thinker on which the thought hangs: 1 for the right, -1 for the left.</summary>
+    private int SideOfThought(BookItem item, float x) =>
+        item.Facing != 0 && item.Pose != null ? item.Facing : BookLayout.TowardsMiddle(_page.Number, x);
 }
