@@ -16,9 +16,6 @@ internal static class AnimationSources
     public static IEnumerable<string> Controllers => AnimationFolder.ReadNeeds().Select(static needs => needs.Path);
 
     /// <summary>Creates an animation clip that consists of a single pose.</summary>
-    public static AnimationClip Clip(string rig, string pose)
-    {
-        var source = Library.Rig(rig);
-        return new AnimationClip(pose) { Values = ClipBaker.Bake(source, [(0, source.Pose(pose), KeyEasing.Smooth)], seconds: 1, loops: false) };
-    }
+    public static AnimationClip Clip(Rig rig, string pose) =>
+        new(pose) { Values = ClipBaker.Bake(rig, [(0, rig.Pose(pose), KeyEasing.Smooth)], seconds: 1, loops: false) };
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using GameEngine;
+using WrenfoldTools.Models;
 
 namespace Gallery;
 
@@ -22,7 +23,7 @@ public sealed class Models : GalleryScene
     internal static SceneObject Place(string name, string pose, Vector3 place, float yaw)
     {
         var figure = ContentPack.Load<ObjectTemplate>("Models/" + name)!.Instantiate(place, Rotations.FromEuler(0, yaw, 0));
-        _ = new PoseBlend(figure.Add<Animator>(), new PoseInput(AnimationSources.Clip(name, pose)));
+        _ = new PoseBlend(figure.Add<Animator>(), new PoseInput(AnimationSources.Clip(FigureFolder.ReadRig(name), pose)));
         return figure;
     }
 }

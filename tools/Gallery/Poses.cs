@@ -34,7 +34,7 @@ public sealed class Poses(string name) : GalleryScene
             var figure = actor.Place(names[i], place, Yaw);
             var animator = figure.Get<Animator>() ?? figure.Add<Animator>();
             animator.Controller = null;
-            _ = new PoseBlend(animator, new PoseInput(AnimationSources.Clip(rig, names[i])));
+            _ = new PoseBlend(animator, new PoseInput(AnimationSources.Clip(source, names[i])));
             Picture.Label(names[i], place + new Vector3(0, -0.12f, -2), 0.12f);
         }
     }
