@@ -1,7 +1,6 @@
 using System;
 using System.Collections;
 using System.Linq;
-using System.Threading;
 using Client;
 using Client.Account;
 using Client.EntrySequence;
@@ -25,6 +24,9 @@ public sealed class Account : GalleryScene
     private UiText _title = null!;
     private UiText _names = null!;
     private UiText _values = null!;
+
+    /// <summary>Whether there is an account to show and change: from the end of its loading to the sign-out.</summary>
+    private bool _hasAccount;
 
     public override float ShotAfter => 4;
 
@@ -59,7 +61,7 @@ public sealed class Account : GalleryScene
         else
             Button(0, "New sticker", "#8FD15F", static () =>
                 Pellora.WorldService!.StickerBooks.Save(new PlayerSticker { Id = Guid.NewGuid().ToString(), Progression = 2 }));
-        Button(270, "Sign out", "#F2A0B5", () => new Coroutine(Pellora.BaseService!.SignOut).Deleted += _ => _title.Text = "Goodbye!");
+        Button(270, "Sign out", "#F2A0B5", SignOut);
         _ = new Coroutine(() => Enter(isClassroom));
     }
 
@@ -110,9 +112,15 @@ public sealed class Account : GalleryScene
         _stage.AddText(text, 0, 4, 220, 60, 28, plate.Transform);
         plate.SceneObject.Add<UiButton>().Clicked += () =>
         {
-            if (Pellora.Initialized)
+            if (_hasAccount)
                 clicked();
         };
+    }
+
+    private void SignOut()
+    {
+        _hasAccount = false;
+        new Coroutine(Pellora.BaseService!.SignOut).Deleted += _ => _title.Text = "Goodbye!";
     }
 
     private IEnumerator Enter(bool isClassroom)
@@ -124,18 +132,15 @@ public sealed class Account : GalleryScene
             yield return Pellora.Connect(false, null);
         if (Pellora.ClassroomService is { Initialized: true, SelectedClass: null })
             SwitchClass();
-        if (!Pellora.Initialized)
+        _hasAccount = Pellora.Initialized;
+        if (!_hasAccount)
             _title.Text = "Nobody has signed in";
     }
 
     private void Show()
     {
-        if (!Pellora.Initialized)
-        {
-            // A screenshot is taken after a fixed number of frames, which must leave the backend time to answer.
-            Thread.Sleep(10);
+        if (!_hasAccount)
             return;
-        }
 
         var service = Pellora.BaseService!;
         _title.Text = service.IsOffline ? "A guest" : service.HttpClient.GetUserName() ?? _title.Text;
