@@ -23,11 +23,11 @@ public sealed class BookEditor : LocalisedScene
 
     protected override IEnumerator Show()
     {
-        var table = ContentPack.Load<ObjectTemplate>("Activities/Storybook2/Physicals/Storybook2UI")!.Instantiate(parent: Stage.Canvas.Transform);
+        var reader = ContentPack.Load<ObjectTemplate>("Activities/Storybook2/Physicals/Storybook2UI")!.Instantiate(parent: Stage.Canvas.Transform);
         foreach (var part in HiddenParts)
-            table.Require(part).Active = false;
+            reader.Require(part).Active = false;
 
-        var editor = table.Add<StorybookEditorScript>();
+        var editor = reader.Add<StorybookEditorScript>();
         var assets = new BookEditorAssets("content");
         editor.Assets = assets;
         var levels = Enum.GetValues<WrenfoldStorybookSubLevel>().Where(static level => DataOf(level) != null).ToList();

@@ -30,9 +30,11 @@ public sealed class Composition : ProgramScene
         camera.PostRender += () => Draw(after, 2);
         camera.OverlayRender += () => Draw(over, 3);
 
-        var plate = Stage.AddImage("Interface", 0, 0, 250, 250, new Sprite(Mark("#FFC94D", 2)));
+        var unitsPerPixel = Canvas.ReferenceResolution.Y / WindowSize.Y;
+        var size = MarkSize * unitsPerPixel;
+        var plate = Stage.AddImage("Interface", 0, 0, size, size, new Sprite(Mark("#FFC94D", 2)));
         Canvas.ParentToCanvas(plate.Transform, parentToMainContainer: true, worldPositionStays: false);
-        plate.UiRect.AnchoredPosition = (Middle + new Vector2(Step, 0) - WindowSize / 2) * (Canvas.ReferenceResolution.Y / WindowSize.Y);
+        plate.UiRect.AnchoredPosition = (Middle + new Vector2(Step, 0) - WindowSize / 2) * unitsPerPixel;
     }
 
     private static Texture Mark(string colour, int dots) => Picture.Draw(MarkSize, MarkSize, canvas =>
