@@ -28,7 +28,7 @@ public static class DigitalActivitiesUtil
     private const float InkChannelRange = 0.6f;
 
     /// <summary>Gives text a contrast of at least 4.5:1 on white, and on the pale grounds of tiles.</summary>
-    private const float MaxInkLuminance = 0.145f;
+    private const float MaxInkLuminance = 0.13f;
 
     private const float DarkeningStep = 0.96f;
 
