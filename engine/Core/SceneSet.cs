@@ -94,7 +94,7 @@ internal sealed class SceneSet
     public void Move(SceneObject root, Scene scene)
     {
         if (root.Transform.Parent != null)
-            throw new InvalidOperationException($"{root.Name} is no root object: only roots change their scene by themselves.");
+            throw new InvalidOperationException($"\"{root.Name}\" cannot be moved to another scene, because it has a parent.");
         if (root.IsDestroyed || root.Scene == scene)
             return;
         root.Transform.LeaveParent();
