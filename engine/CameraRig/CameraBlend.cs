@@ -9,8 +9,6 @@ public readonly record struct CameraBlend(BlendStyle Style, float Seconds)
     {
         if (Style == BlendStyle.Cut || progress >= 1)
             return 1;
-        if (!(progress > 0))
-            return 0;
         return Style == BlendStyle.EaseInOut ? Smoothing.EaseInOut(progress) : progress * progress * progress;
     }
 }
