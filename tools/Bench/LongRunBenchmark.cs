@@ -15,7 +15,7 @@ public sealed class LongRunBenchmark : Benchmark
     public override IEnumerable<Figure> Measure()
     {
         var (seconds, first) = Run();
-        yield return new Figure("Ten minutes of a plaza without window", seconds, 10, "s");
+        yield return new Figure("Ten minutes of a plaza without a window", seconds, 10, "s");
         var (_, second) = Run();
         var differences = first.Zip(second).Count(static pair => pair.First != pair.Second);
         yield return new Figure("Objects that stand elsewhere after a second run", differences, 0, "objects");

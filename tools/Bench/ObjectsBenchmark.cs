@@ -18,7 +18,7 @@ public sealed class ObjectsBenchmark : Benchmark
 
     public override IEnumerable<Figure> Measure()
     {
-        yield return InHost($"{Frames:N0} empty frames without window", 0.05, "s", EmptyFrames);
+        yield return InHost($"{Frames:N0} empty frames without a window", 0.05, "s", EmptyFrames);
         yield return InHost($"{Objects:N0} objects, one in five moving: all matrices", 0.5, "ms", MovingObjects);
         yield return InHost($"Instantiating a template of {TemplateObjects} objects", 0.3, "ms", Instantiating);
         yield return InHost($"Garbage over {Stopwatches.AllocationCalls} steady frames", 0, "bytes", Garbage);

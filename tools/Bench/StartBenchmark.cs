@@ -42,9 +42,9 @@ public sealed class StartBenchmark : Benchmark
             });
             var toHost = Stopwatch.GetElapsedTime(begin).TotalSeconds;
             var toLoadingScreen = Run(host, static () => ScreenManager.GetScreen<LoadingScreen>() != null);
-            yield return new Figure("From the engine's start to the loading screen, without window", toHost + toLoadingScreen, 2, "s");
+            yield return new Figure("From the engine's start to the loading screen, without a window", toHost + toLoadingScreen, 2, "s");
             var toSetup = toLoadingScreen + Run(host, static () => ScreenManager.GetScreen<SetupFlow>() != null);
-            yield return new Figure("From the first frame to the setup wizard, without window", toSetup * 1000, 400, "ms");
+            yield return new Figure("From the first frame to the setup wizard, without a window", toSetup * 1000, 400, "ms");
             var (toNextPanel, longestFrame) = ChooseKorean(host);
             yield return new Figure("From the first panel to the next one in another language", toNextPanel, 300, "ms");
             yield return new Figure("Region panel: longest frame", longestFrame, 30, "ms");
