@@ -16,7 +16,7 @@ internal sealed class ShadowRenderer(DrawingModule module, IGraphicsDevice devic
     private const float HalfDiagonal = 0.71f;
 
     /// <summary>The distance at which <see cref="VisibleArea"/> cuts off the camera's view.</summary>
-    /// <remarks>A low sun makes the map reach farther over the ground, but the view is wider than the map there.</remarks>
+    /// <remarks>A low sun makes the map reach farther over the ground, but the area of the nearer view nearly always contains those texels too.</remarks>
     private const float MapReachMetres = CentreDistanceMetres + MapSize * ShadowView.MetresPerTexel * HalfDiagonal;
 
     /// <summary>The assumed depth of the lowest surface that receives shadows, below the caster or below height 0, whichever is lower.</summary>

@@ -6,6 +6,7 @@ namespace WrenfoldTools.Content;
 internal sealed class ContentResult
 {
     /// <summary>The names of everything that the job read, each with its digest, in the order in which the job read them.</summary>
+    /// <remarks>Empty in a result from the <see cref="ResultStore"/>, which has already checked them.</remarks>
     public List<(string Name, string Digest)> Dependencies { get; } = [];
 
     /// <summary>The assets for the pack, and the files that are installed beside it.</summary>

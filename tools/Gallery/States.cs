@@ -4,7 +4,8 @@ using GameEngine;
 
 namespace Gallery;
 
-/// <summary>Each state of an animator controller at three moments: "states-StudentAnimController", or with "-2" at the end its second page.</summary>
+/// <summary>Each state in the first layer of an animator controller, at three moments.</summary>
+/// <remarks>It is opened as "states-StudentAnimController", for example, or as "states-StudentAnimController-2" for the second page.</remarks>
 public sealed class States(string name) : GalleryScene
 {
     private const int PageSize = 32;

@@ -18,7 +18,7 @@ internal sealed partial class CurriculumBuild
     /// <summary>All words by their British spelling.</summary>
     private readonly Dictionary<string, TaughtWord> _words = new(StringComparer.Ordinal);
 
-    /// <summary>The British pronunciation of each word, as the speech program's lexicon states it; null if it is the same as the American one.</summary>
+    /// <summary>The British pronunciation of each word, as an entry for flite's lexicon; null if it is the same as the American one.</summary>
     private readonly Dictionary<WordRow, string?> _lexicons = [];
 
     /// <summary>The words, in both kinds of English, that follow "an" and not "a".</summary>

@@ -3,7 +3,7 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>Calls handlers for the pointer events on its object.</summary>
+/// <summary>Calls handlers for the pointer events on its object, and for its selection and deselection.</summary>
 /// <remarks>
 /// Presses, clicks, drags and wheel events without a handler go to the parent. An object can be dragged only if it has a handler for
 /// <see cref="PointerEventKind.Drag"/>.

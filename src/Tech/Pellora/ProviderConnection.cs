@@ -32,6 +32,7 @@ internal sealed class ProviderConnection(HttpMessageHandler inner) : DelegatingH
         }
     }
 
+    // Server errors and request limits are temporary, so they must not count as a refusal, after which the user would have to sign in again.
     // The provider always answers in JSON. An HTML page comes from an intermediary, such as a school's web filter.
     private static bool IsAnswer(HttpResponseMessage response) =>
         response.StatusCode is < HttpStatusCode.InternalServerError and not HttpStatusCode.TooManyRequests

@@ -17,7 +17,7 @@ using static Tests.Support.GameState;
 
 namespace Tests.Customisation;
 
-/// <summary>Tests that a child's changes reach the account even if the window is closed while their screen is still open.</summary>
+/// <summary>Tests that changes reach the child's account even if the window is closed before a screen, an activity or a reward has ended.</summary>
 public sealed class ClosedWindowTests : SignedInParentTestBase
 {
     private JObject Data => (JObject)Backend.Accounts["child"].Data["world"]!;

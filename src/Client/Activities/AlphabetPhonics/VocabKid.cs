@@ -7,10 +7,10 @@ using Tech.Flow;
 
 namespace Client.Activities.AlphabetPhonics;
 
-/// <summary>A child in the costume of the person that a word names, such as a king.</summary>
+/// <summary>A child who shows the meaning of a word by clothes and animation, such as a king or somebody unhappy.</summary>
 public sealed class VocabKid(Scope scope, StudentCustomSO appearance, Transform spawnTransform) : StudentCustom(scope, appearance)
 {
-    /// <summary>Creates the child for a word as soon as its costume has loaded. The future receives null if the word has none.</summary>
+    /// <summary>Creates the child for a word as soon as its appearance has loaded. The future receives null if no child shows the word.</summary>
     public static Future<VocabKid?> TryCreate(Scope scope, object wordKey, Transform spawnTransform)
     {
         var result = scope.NewFuture<VocabKid?>();
@@ -38,7 +38,7 @@ public sealed class VocabKid(Scope scope, StudentCustomSO appearance, Transform 
         Rotation = spawnTransform.Rotation;
     }
 
-    /// <summary>Whether a word has the costume of a person among its assets.</summary>
+    /// <summary>Whether a word has the appearance of a child among its assets.</summary>
     private static bool HasAppearance(object wordKey)
     {
         var endings = AssetEndings.Of(typeof(StudentCustomSO))!;

@@ -29,7 +29,7 @@ public static partial class CollectionManager
     private static readonly Action<CurriculumObject, ICurriculumDocument> RefillStructure =
         static (structure, document) => ((CurriculumStructure)structure).Initialize((StructureDocument)document, LocalisationManager.TeachingCulture);
 
-    /// <summary>Raised after words and sentences have been reloaded for a new teaching culture.</summary>
+    /// <summary>Raised after words and sentence patterns have been reloaded for a new teaching culture.</summary>
     public static event Action? OnTeachingCultureContentLoaded;
 
     public static DocumentLinkCollection CurriculumObjects { get; } = new("curriculum objects");
@@ -100,7 +100,7 @@ public static partial class CollectionManager
         CurriculumObjects.Clear();
     }
 
-    /// <summary>Reloads words and sentences in the current variety of English. They are updated in place, so existing references stay valid.</summary>
+    /// <summary>Reloads words and sentence patterns in the current variety of English. They are updated in place, so existing references stay valid.</summary>
     /// <param name="culture">Has no effect: <see cref="LocalisationManager.TeachingCulture"/> applies.</param>
     public static void ChangeTeachingCulture(TeachingCulture culture) => LoadingIcon.Show(new Coroutine(ReloadTeachingCulture));
 
