@@ -21,6 +21,8 @@ namespace Tests.Languages;
 /// <summary>Tests of the choice of language and of its texts.</summary>
 public sealed class LocalisationTests : HostTestBase
 {
+    private const int UnknownLanguage = 10;
+
     private const string British = "Common/Back,\"<b>Back</b>\\nnow\",\nCommon/Empty\nOptions/ChangeLanguage/ChineseSimplified,Chinese\n";
 
     public LocalisationTests()
@@ -106,15 +108,15 @@ public sealed class LocalisationTests : HostTestBase
     }
 
     [Theory]
-    [InlineData(-1, 7, Language.Korean)]
-    [InlineData(9, 7, Language.Thai)]
-    [InlineData(10, 7, Language.Korean)]
-    public void LocalisationManagerPrefersTheCommandLineToTheUsersLastLanguage(int desired, int stored, Language expected)
+    [InlineData(LocalisationManager.NoChoice, Language.Korean)]
+    [InlineData((int)Language.Thai, Language.Thai)]
+    [InlineData(UnknownLanguage, Language.Korean)]
+    public void LocalisationManagerPrefersTheCommandLineToTheUsersLastLanguage(int desired, Language expected)
     {
-        LocalisationManager.SetLastUserLanguage((Language)stored);
+        LocalisationManager.SetLastUserLanguage(Language.Korean);
         LocalisationManager.DetermineLanguage(desired);
         Assert.Equal(expected, LocalisationManager.Language);
-        Assert.Equal(stored, LocalisationManager.GetLastUserLanguage());
+        Assert.Equal((int)Language.Korean, LocalisationManager.GetLastUserLanguage());
     }
 
     [Fact]

@@ -9,7 +9,7 @@ namespace Tests.Setup;
 public sealed class LoadingIconGameTests : SetupTestBase
 {
     [Fact]
-    public void LoadingIconStaysHiddenAfterAnotherOneHasReplacedIt()
+    public void LoadingIconIsHiddenWhileAnotherOneReplacesItAndAfterTheLoad()
     {
         const float FrameSeconds = 1f / 30;
         const string IconName = "LoadingIconGame(Clone)";

@@ -21,12 +21,12 @@ public sealed class FollowSpline : CameraController
     private const float MaxLookAheadLength = 1.5f;
 
     /// <summary>The number of passes in a search for the nearest point of the track.</summary>
-    private const int Searches = 5;
+    private const int SearchPasses = 5;
 
-    /// <summary>The step size of the first search, which covers the whole track. The length of the track is 1.</summary>
+    /// <summary>The initial step size of the first search, which covers the whole track. The length of the track is 1.</summary>
     private const float FirstSearchStep = 0.05f;
 
-    /// <summary>The step size of all later searches.</summary>
+    /// <summary>The initial step size of all later searches.</summary>
     private const float SearchStep = 0.0005f;
 
     /// <summary>The part of the track that later searches cover.</summary>
@@ -48,7 +48,10 @@ public sealed class FollowSpline : CameraController
     private bool _hasStarted;
     private bool _movingForwards;
     private float _time;
+
+    /// <summary>The goal of the camera's own movement on its spline, which is not the position of the followed target.</summary>
     private Vector3 _targetPosition;
+
     private Vector3 _position;
     private Quaternion _targetRotation;
     private Quaternion _rotation;
@@ -86,7 +89,7 @@ public sealed class FollowSpline : CameraController
     private void Start()
     {
         Array.Fill(_movementAccumulationBuffer, _camera.TargetPosition);
-        _time = _track.FindTime(_camera.TargetPosition, Searches, FirstSearchStep);
+        _time = _track.FindTime(_camera.TargetPosition, SearchPasses, FirstSearchStep);
         _targetPosition = _cameraSpline.GetUniformDataPoint(_time).Position;
         _position = _targetPosition;
         Aim();
@@ -97,7 +100,7 @@ public sealed class FollowSpline : CameraController
     private void Follow()
     {
         var before = _time;
-        _time = _track.FindTime(_camera.TargetPosition, Searches, SearchStep, _time - SearchRange / 2, SearchRange);
+        _time = _track.FindTime(_camera.TargetPosition, SearchPasses, SearchStep, _time - SearchRange / 2, SearchRange);
         if (Math.Abs(_time - before) >= MinProgress)
             _movingForwards = _time > before;
         RememberPosition();
@@ -106,7 +109,7 @@ public sealed class FollowSpline : CameraController
             ahead = _movingForwards ? _maxLookAheadTime : -_maxLookAheadTime;
         _targetPosition = _cameraSpline.GetUniformDataPoint(Math.Clamp(_time + ahead, 0, 1)).Position;
         Aim();
-        MoveTowardsTarget();
+        MoveTowardsGoal();
         _rotation = Quaternion.Slerp(_rotation, _targetRotation, Math.Min(_cameraData.MaxRotationSpeed * Transient.DeltaTimeSeconds, 1));
     }
 
@@ -123,7 +126,7 @@ public sealed class FollowSpline : CameraController
         return Vector3.Distance(_camera.TargetPosition, oldest) >= ConsiderPlayerMovedAfterDistance;
     }
 
-    private void MoveTowardsTarget()
+    private void MoveTowardsGoal()
     {
         var offset = _targetPosition - _position;
         var squaredDistance = offset.LengthSquared();
