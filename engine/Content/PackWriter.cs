@@ -27,7 +27,7 @@ public sealed class PackWriter : IDisposable
 
     /// <summary>Adds an asset without compressing it.</summary>
     /// <param name="path">The path without file extension. One path can have one asset of each type.</param>
-    /// <param name="type">The name of the asset class that is registered for it, such as "Texture" or "ObjectTemplate".</param>
+    /// <param name="type">The name of the asset class, such as "Texture" or "ObjectTemplate".</param>
     public void Add(string path, string type, ReadOnlySpan<byte> bytes) => Add(path, type, [PackBlock.Plain(bytes.ToArray())]);
 
     /// <summary>Adds an asset that is already divided into blocks.</summary>

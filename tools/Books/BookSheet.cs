@@ -50,7 +50,7 @@ internal static class BookSheet
         return surface.Snapshot();
     }
 
-    /// <summary>Paints everything that books can show, except for people and backdrops, with its names.</summary>
+    /// <summary>Paints the pictures of all words and things that books can show, with their names, but not the poses of people and animals.</summary>
     public static void PaintPictures(ContentContext context, string folder)
     {
         const int Columns = 14;

@@ -26,7 +26,7 @@ public sealed class Shaders : GalleryScene
             AddLabel(keys[i], place + new Vector3(0, -0.66f, 0));
             var sceneObject = new SceneObject(keys[i]);
             sceneObject.Transform.Position = place;
-            // These shaders draw only in the middle of the texture, which must face the camera.
+            // The rings and the hole of these shaders are centred in the texture, so its middle must face the camera.
             var isCentred = keys[i] is "CircleTap" or "TutorialOverlay" or "WaterRipplesShader";
             sceneObject.Transform.LocalEuler = new Vector3(0, isCentred ? 270 : 90, 0);
             if (keys[i] == "StencilNoColor")

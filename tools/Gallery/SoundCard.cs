@@ -6,7 +6,7 @@ using Tech.FMOD;
 
 namespace Gallery;
 
-/// <summary>Shows the playback state of a sound, and its peak level with and without music.</summary>
+/// <summary>Shows the playback state of a sound, and its peak levels while music is switched on and while it is muted.</summary>
 internal sealed class SoundCard
 {
     private const float BarHeight = 250;

@@ -21,7 +21,7 @@ internal sealed class Walker : ScriptComponent
     private Transform _leftFoot = null!;
     private Transform _rightFoot = null!;
 
-    /// <summary>Raised with the position of a foot and its yaw when the foot touches the ground.</summary>
+    /// <summary>Raised when a foot touches the ground, with the position of the foot and the yaw of the child.</summary>
     public event Action<Vector3, float>? Stepped;
 
     public static Walker Make(Vector3 place, string shirt, string hair, string skin)

@@ -5,7 +5,7 @@ using System.Linq;
 
 namespace Tech.ASS;
 
-/// <summary>Finds and updates the ".txt" copies of subtitle scripts, which are needed because only text files become assets.</summary>
+/// <summary>Finds and updates the ".txt" copies of subtitle scripts. The program loads the copies, because ".ass" files do not become assets.</summary>
 public static class AssDocumentPostprocessor
 {
     public const string AssDocumentExtension = ".ass";

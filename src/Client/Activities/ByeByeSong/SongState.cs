@@ -1,6 +1,6 @@
 namespace Client.Activities.ByeByeSong;
 
-/// <summary>Whether the goodbye song was started or stopped last. Its own end changes nothing.</summary>
+/// <summary>Whether the last command to the goodbye song was to play or to stop. The state stays <c>Playing</c> when the song ends by itself.</summary>
 public enum SongState
 {
     NotPlaying = 0,

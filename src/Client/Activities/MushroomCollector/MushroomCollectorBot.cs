@@ -14,10 +14,10 @@ using Settings = Client.Activities.MushroomCollector.MushroomActivitySettings;
 
 namespace Client.Activities.MushroomCollector;
 
-/// <summary>A classmate who runs to the bed it is told, and picks mushrooms by itself.</summary>
+/// <summary>A classmate in the mushroom game, who is sent to a bed in each round and picks mushrooms without further orders.</summary>
 public sealed class MushroomCollectorBot : StudentBot
 {
-    /// <summary>The shortest time in seconds before a classmate walks back to the teacher.</summary>
+    /// <summary>The shortest time in seconds between the end of a round and a classmate's walk back to the middle.</summary>
     public const float MinReactionTime = 1;
 
     /// <summary>The milliseconds before a classmate runs to its bed.</summary>
@@ -64,7 +64,7 @@ public sealed class MushroomCollectorBot : StudentBot
     /// <summary>The routine that picks mushrooms, for as long as the classmate lives. Not used at present.</summary>
     public Coroutine? CollectingCoro { get; private set; }
 
-    /// <summary>The latest walk back to the teacher, with the wait before it. Not used at present.</summary>
+    /// <summary>The latest routine that has waited for the end of a round and then sent the classmate back to the middle. Not used at present.</summary>
     public Coroutine? ReturnToTeacherCoro { get; private set; }
 
     /// <summary>Whether the classmate leaves the mushrooms to the child, as in tutorials.</summary>
@@ -129,7 +129,7 @@ public sealed class MushroomCollectorBot : StudentBot
 
     public bool IsStillStunning() => IsPlayingAnimation(Dazed);
 
-    /// <returns>The walk; null if the classmate is frozen.</returns>
+    /// <returns>The walk; null while the classmate is frozen or may not move.</returns>
     public Journey? WalkTo(Vector3 place, Func<bool>? closeEnough = null) =>
         ActorController.IsStatic ? null : ActorController.WalkToWorldPoint(place, allowPartialPath: true, closeEnough: closeEnough);
 
