@@ -109,6 +109,20 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
     }
 
     [Fact]
+    public void MushroomGameKnocksDownNoClassmateWhoWaitsInTheRightBed()
+    {
+        EnterWithTutorialsCompleted();
+        Launch(AreaNames.Mushroom_World, Reading);
+        UntilState(ActivityState.AnswerChoicesAppeared);
+        var classmates = Game.Collectors.Collectors.OfType<MushroomCollectorBot>().ToList();
+        Assert.Equal(2, classmates.Count);
+        foreach (var classmate in classmates)
+            classmate.RunToGardenBed(RightBed);
+        UntilState(ActivityState.GardenBedsRevealed);
+        WaitChecking(seconds: 1, () => Assert.DoesNotContain(classmates, static classmate => classmate.IsStillStunning()));
+    }
+
+    [Fact]
     public void MushroomGameShowsAPlayerWhoCameTooLateWhatIsLeft()
     {
         EnterWithTutorialsCompleted();

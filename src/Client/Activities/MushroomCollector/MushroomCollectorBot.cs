@@ -26,8 +26,11 @@ public sealed class MushroomCollectorBot : StudentBot
     // Distances in metres.
     private const float SpawnRange = 1;
     private const float MiddleRange = 1.5f;
-    private const float RoomForTheChild = 1.25f;
     private const float GroundReach = 10;
+
+    /// <summary>The distance of classmates to the side of a bed's middle, where the child stands.</summary>
+    /// <remarks>Together with <see cref="InFrontOfSign"/>, it must stay within the radius of a bed. Otherwise, the classmates would stand in none.</remarks>
+    private const float RoomForTheChild = 1.1f;
 
     /// <summary>Classmates stand this much nearer to the camera than the middle of a bed, so that they don't walk behind its sign.</summary>
     private const float InFrontOfSign = 0.45f;
