@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace GameEngine;
 
-/// <summary>A vertex of the triangles that are generated in each frame, for UI, text, sprites and particles.</summary>
+/// <summary>A vertex of the triangles that are generated in each frame, for UI, text, sprites, particles, lines and trails.</summary>
 [StructLayout(LayoutKind.Sequential)]
 public struct DrawVertex
 {

@@ -5,7 +5,7 @@ using WrenfoldTools.Sound;
 
 namespace Tests.Support;
 
-/// <summary>Makes recordings for tests of speech recognition.</summary>
+/// <summary>Makes recordings for tests of speech recognition and of the speech synthesizer.</summary>
 public static class SynthesizedSpeech
 {
     /// <summary>The amplitude of the noise in a quiet room. In exact silence the decoder may hear words.</summary>

@@ -7,8 +7,8 @@ using WrenfoldTools.Sound;
 
 namespace WrenfoldTools.Animators;
 
-/// <summary>Generates the controllers and clips that the program names, and the curves of their faces.</summary>
-/// <remarks>Every state thus plays something before anybody has written it.</remarks>
+/// <summary>Generates the animator controllers and clips that the program names, and the curves that select eye and mouth textures during the clips.</summary>
+/// <remarks>So every state plays something, even if nobody has written a clip for it yet.</remarks>
 public sealed class AnimatorPlanStep : IContentStep
 {
     internal const string AnimatorsTable = "tables/animators.json";

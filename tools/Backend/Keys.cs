@@ -44,6 +44,7 @@ internal sealed class Keys
         using var key = RSA.Create(SigningKeyBits);
         var request = new CertificateRequest("CN=localhost", key, HashAlgorithmName.SHA256, RSASignaturePadding.Pkcs1);
         using var certificate = request.CreateSelfSigned(DateTimeOffset.UtcNow.AddDays(-1), DateTimeOffset.UtcNow.AddDays(30));
+        // On Windows, TLS can't use a private key that exists only in memory. Loading the exported certificate stores the key.
         return X509CertificateLoader.LoadPkcs12(certificate.Export(X509ContentType.Pfx), null);
     }
 

@@ -8,7 +8,7 @@ using WrenfoldTools.Code;
 
 namespace WrenfoldTools.Books;
 
-/// <summary>Shows the flowers of a backdrop one by one, without those of which only petals or a stalk would look out from under somebody.</summary>
+/// <summary>Turns the flowers of a backdrop into separate things, and leaves out those that another thing would cover, even if only partly.</summary>
 internal static partial class BackdropFlowers
 {
     // The width of the vector pictures of backdrops, and the height of a flower in them.

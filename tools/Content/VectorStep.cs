@@ -59,7 +59,7 @@ public sealed partial class VectorStep : IContentStep
         context.Add(path, nameof(Sprite), SpriteFile.Write(path, area: null, new Vector2(0.5f), border * pictureScale, pixelsPerUnit));
     }
 
-    /// <summary>Reads the picture, which may be a foreign one, and refuses scripts and references to other files.</summary>
+    /// <summary>Reads the picture, which may come from a third party, and refuses scripts and references to other files.</summary>
     private static XDocument Read(ContentContext context)
     {
         var bytes = context.Read(context.File);

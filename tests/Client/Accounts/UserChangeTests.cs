@@ -109,7 +109,8 @@ public sealed class UserChangeTests : EndToEndTestBase
         Assert.Equal(person, User);
     }
 
-    /// <summary>Lets the sign-in expire, and signs somebody else in at the next change. The program then begins to restart.</summary>
+    /// <summary>Lets the sign-in expire, and saves a flag, so that the program asks for a new sign-in. Somebody else signs in then.</summary>
+    /// <remarks>When this method returns, the program has begun to restart.</remarks>
     private void LetSomebodyElseSignIn(string person)
     {
         _backend.Faults.RefusesRefresh = true;

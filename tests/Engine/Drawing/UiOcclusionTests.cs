@@ -123,7 +123,7 @@ public sealed class UiOcclusionTests : EngineTest
         Host.Step();
 
         Assert.Contains(_device.Draws, static draw => draw.Material == "world");
-        // The corners have 4 pixels, and filtering can make 2 pixels of each side transparent. At each edge, 1 more pixel may be covered only in part.
+        // The corners are 4 pixels wide, and filtering can make 2 pixels of each side transparent. At each edge, 1 more may be covered only in part.
         Assert.Equal(hides ? [new PixelArea(3, 5, 94, 90), new PixelArea(5, 3, 90, 94)] : [], _device.HiddenAreas);
     }
 

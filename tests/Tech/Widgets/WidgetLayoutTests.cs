@@ -15,7 +15,7 @@ public sealed class WidgetLayoutTests : WidgetTest
     {
         var box = CreateBox(
             """{ "type": "FlowLayoutGroup", "spacing": [10, 5], "itemHeight": 30 }""", "300, 100", "100, 60", "120, 30", "90, 30", "250, 20");
-        // The height of the first row does not affect the later ones.
+        // The second row is only as high as its own child, although the first row is higher.
         Assert.Equal([(0, 0), (110, 0), (0, 65), (0, 100)], PositionsOfChildren(box));
         Assert.Equal(100 + 30, box.Get<UiRect>()!.Size.Y);
     }

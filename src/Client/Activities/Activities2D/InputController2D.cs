@@ -23,7 +23,7 @@ public static class InputController2D
         return new Vector2(point.X, point.Y);
     }
 
-    /// <summary>The pointer's point in the scene, and the collider of the 2D games there.</summary>
+    /// <summary>The point of the scene under the pointer, and the front-most collider there on the layer of the 2D games, if any.</summary>
     public static PointerHit2D GetRaycastHit(Camera? camera = null)
     {
         var point = PointerInScene(camera);

@@ -81,7 +81,7 @@ public sealed class Storybook2Overview : Physical
             AddThumb(index, spread);
     }
 
-    // As the first child of the grid it lies behind the thumbnails.
+    // As the first child of the scroll view, the outline lies behind the thumbnails, which are in the viewport.
     private void AddSelectionOutline()
     {
         _selectionOutline.Instantiate();

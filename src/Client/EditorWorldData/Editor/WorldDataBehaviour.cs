@@ -7,7 +7,7 @@ namespace Client;
 /// <summary>Marks the scene object under which the editor objects of an area are placed.</summary>
 public sealed class WorldDataBehaviour : ScriptComponent
 {
-    /// <summary>The preference that holds the engine ID of the latest root, or 0. Nothing uses it at present.</summary>
+    /// <summary>The preference that holds the engine ID of the latest root, or 0. At present it is only kept up to date: nothing needs the ID.</summary>
     private const string ParentIdKey = "world_parent_id";
 
     private static WorldDataBehaviour? _instance;

@@ -53,7 +53,8 @@ public sealed class PlayTimeSettingDisplay : Physical
         _ => Strings.HomePlaySettings.Unlimited,
     };
 
-    /// <summary>Asks for confirmation, and stores the displayed play time before it returns a positive answer.</summary>
+    /// <summary>Asks for confirmation, and then stores the displayed play time.</summary>
+    /// <returns>The answer, which arrives after a confirmed play time has been stored.</returns>
     public Future<GenericPopup.ResponseState> SaveCurrentSetPlayTime()
     {
         var minutes = CurrentSetPlayTime;

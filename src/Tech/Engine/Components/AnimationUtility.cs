@@ -43,7 +43,7 @@ public static class AnimationUtility
 
     /// <summary>Plays a state if the animator is active.</summary>
     /// <param name="crossfadeShare">The fade time, as a fraction of the current state's length; null switches instantly.</param>
-    /// <returns>The length of the state's clip in milliseconds.</returns>
+    /// <returns>The length in milliseconds of the clip with the same name as the state, or 0 if there is none.</returns>
     public static int PlayTimed(this Animator animator, Animation animation, float? crossfadeShare = null)
     {
         Play(animator, animation, crossfadeDuration: crossfadeShare);
@@ -126,7 +126,7 @@ public static class AnimationUtility
         }
     }
 
-    /// <summary>Returns the name of the clip with the highest weight; null during a change of controller.</summary>
+    /// <summary>Returns the name of the clip with the highest weight; null if no clip is playing, for example during a change of controller.</summary>
     private static string? PlayingClip(Animator animator) => animator.Clips() is [var clip, ..] ? clip.Name : null;
 
     private static bool IsRunning(StateInfo state, Animation animation) => state.Is(animation.Name) && (state.Loops || state.NormalizedTime < 1);

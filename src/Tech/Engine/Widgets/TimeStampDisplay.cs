@@ -5,7 +5,7 @@ using Tech.General;
 
 namespace Assets;
 
-/// <summary>Shows the Unix time in the lower left corner of the screen, so that screenshots can be matched with logs.</summary>
+/// <summary>Shows the Unix time in milliseconds in the lower left corner of the screen, so that screenshots can be matched with logs.</summary>
 public sealed class TimeStampDisplay : ScriptComponent
 {
     /// <summary>The text until <see cref="Run"/> starts.</summary>

@@ -11,7 +11,7 @@ public interface ICurriculumDocument : ICloneable
     /// <summary>The untranslated name, for authors and logs. Some screens show it, too.</summary>
     string? Name { get; set; }
 
-    /// <summary>The tags used for grouping and searching.</summary>
+    /// <summary>The tags that mark entries for special treatment. The only one at present marks words that are answered with "no".</summary>
     TagCollection? Tags { get; set; }
 
     /// <summary>Returns a link to this document; run-time objects do not support it. Not used at present.</summary>

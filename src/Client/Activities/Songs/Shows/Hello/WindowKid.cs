@@ -27,7 +27,7 @@ public static class WindowKid
     private static readonly Animation[] InterruptibleAnims =
         [States.WindowEnterHello1, States.WindowEnterHello2, States.WindowEnterOk1, States.WindowEnterWow1, States.WindowEnterCool1, States.HelloWindowIdle1];
 
-    /// <summary>The classmate at each window; null for a free one. A classmate that has ducked keeps its window until it moves to another one.</summary>
+    /// <summary>The classmate at each window; null for a free one. A classmate that has ducked keeps its window until <see cref="Remove"/> frees it.</summary>
     private static OrderedDictionary<SceneObject, StudentNamed?> _kidAtWindows = [];
 
     private static Dictionary<StudentNamed, Coroutine> _showingUpRandomlyCoros = [];
