@@ -33,7 +33,7 @@ internal sealed class CameraPass
     /// <summary>Whether later passes cover the whole area, so that nothing of this pass is drawn.</summary>
     public bool IsHidden { get; private set; }
 
-    /// <summary>The sorted index of the opaque item that, with the ones after it, hides everything before it; null if the background is visible.</summary>
+    /// <summary>The sorted index of the opaque item that, with later items and passes, hides all before it; null if the background may be visible.</summary>
     public int? FirstVisibleItem { get; private set; }
 
     /// <summary>The areas that later passes cover, in which nothing needs to be shaded.</summary>

@@ -28,7 +28,7 @@ public sealed partial class MushroomActivityTests
 
     private GardenBed RightBed => PresentOptions.Instance!.CorrectBed;
 
-    /// <summary>Whether all mushrooms of the round have appeared. Until then, MushroomCollected also waits for their growth.</summary>
+    /// <summary>Whether all mushrooms of the round have appeared. Until then, MushroomCollected has one more block than there are mushrooms.</summary>
     private bool HasSprouted => RightBed.MushroomCollected!.Blocks.Count == Mushroom.Mushrooms.Count;
 
     /// <summary>The numbers of the lines that the tutor has spoken.</summary>

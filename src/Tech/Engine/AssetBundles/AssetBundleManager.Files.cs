@@ -66,7 +66,7 @@ public static partial class AssetBundleManager
     public static long GetBundleSize(string name) =>
         FindVersion(name)?.Size ?? throw new ArgumentOutOfRangeException($"no version info for bundle: {name}");
 
-    /// <summary>Returns the checksum of a bundle's file, or "file_doesn't_exist". Not used at present.</summary>
+    /// <summary>Returns the checksum of a bundle's file, or "file_doesn't_exist". At present only a benchmark uses it, and not the program.</summary>
     public static string CalculateBundleHashOnDisk(string name) => DigestOf(GetAssetBundlePath(name));
 
     /// <summary>Whether a bundle's file exists and matches its checksum. Not used at present.</summary>

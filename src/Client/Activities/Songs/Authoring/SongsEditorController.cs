@@ -155,7 +155,7 @@ public sealed class SongsEditorController : ScriptComponent
         canvasCamera.LayerMask = Layers.UI.ToMask();
         GameCanvas.Initialize(isFullScreen: false);
 
-        // The sky and the light are those of the active scene.
+        // From now on, new objects that no scope owns belong to the song's scene again.
         Scenes.Active = _songScene;
     }
 
