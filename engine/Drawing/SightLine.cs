@@ -27,7 +27,7 @@ internal static class SightLine
     }
 
     private static bool IsSolid(MeshRenderer renderer) =>
-        renderer.Claimant == null && renderer.SharedMaterial is { Queue: < ShaderKind.HiddenShapeQueue };
+        renderer.Claimant == null && renderer.SharedMaterial is { } material && DrawList.IsOpaqueQueue(material.Queue);
 
     private static bool IsBelowAny(Renderer renderer, ReadOnlySpan<SceneObject> parents)
     {
