@@ -9,7 +9,7 @@ using System.Text;
 namespace GameEngine;
 
 /// <summary>The list of assets at the end of a pack file, sorted by path. A checksum protects it.</summary>
-/// <remarks>It stays in memory as it is stored, because the objects of 24,000 entries would take five times as much.</remarks>
+/// <remarks>It stays in memory as it is stored, because the objects of 24,000 entries would take about three times as much.</remarks>
 internal sealed class PackIndex : IReadOnlyList<PackEntry>
 {
     private const int ChecksumLength = sizeof(uint);

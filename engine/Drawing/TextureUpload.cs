@@ -30,7 +30,7 @@ internal sealed unsafe class TextureUpload : IDisposable
 
     ~TextureUpload() => Free();
 
-    /// <summary>The mipmap levels, from full size down to one pixel.</summary>
+    /// <summary>The mipmap levels, from full size down to one pixel; only the full size if the texture has no mipmaps.</summary>
     public IReadOnlyList<Level> Levels => _levels;
 
     /// <summary>The image in full size, row by row from the lowest.</summary>

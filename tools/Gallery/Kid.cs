@@ -65,7 +65,7 @@ public sealed class Kid : GalleryScene
         if (outfit.Extra != null)
             Show(child, Wardrobe + outfit.Extra);
 
-        // StudentCustomizer.ShowLimbs has these rules too, but needs a scope and the outfit catalogue.
+        // StudentCustomizer has these rules too, but it needs a scope, and asset keys instead of the names of meshes.
         if (outfit.Top.Contains("Tshirt"))
             Tint(Show(child, $"{Body}{outfit.Sex}/{side}Arms"), outfit.SkinColour);
         if (outfit.Bottom.Contains("Shorts") || outfit.Bottom.Contains("Skirt"))

@@ -10,7 +10,7 @@ internal sealed record AskedQuestion(EnglishText Question, EnglishText Answers)
     /// <summary>Stands between several questions or answers.</summary>
     public const string Separator = " / ";
 
-    /// <summary>The number of answers that fit into an instruction.</summary>
+    /// <summary>The maximum number of answers to each question, which keeps instructions short.</summary>
     private const int MaxExamples = 3;
 
     /// <summary>Fills the gap in a question and in up to three answers, each with the first word of the answer.</summary>

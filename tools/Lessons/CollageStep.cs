@@ -125,7 +125,7 @@ public sealed class CollageStep : IContentStep
         }
 
         canvas.SaveLayer(layer);
-        // Only backdrops have a path for a name. They are wider than the picture, which gets round corners.
+        // Backdrops, which are named by their path, fill the picture and need round corners. Small pictures with a path do not reach the corners.
         if (name.Contains('/', StringComparison.Ordinal))
             canvas.ClipRoundRect(new SKRoundRect(SKRect.Create(Width, Width), CornerRadius), antialias: true);
         canvas.Translate(x, y);

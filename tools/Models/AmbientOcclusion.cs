@@ -9,7 +9,7 @@ namespace WrenfoldTools.Models;
 /// <summary>Calculates the ambient occlusion that is baked into a model's colours.</summary>
 internal sealed class AmbientOcclusion
 {
-    /// <summary>The reach of the occlusion, as a share of the size of the model's largest shape.</summary>
+    /// <summary>The reach of the occlusion, as a share of the radius of a sphere around the model's largest shape.</summary>
     private const float ReachShare = 0.25f;
 
     // The limits of the reach, in metres.
@@ -19,7 +19,7 @@ internal sealed class AmbientOcclusion
     private readonly Model _model;
     private readonly IReadOnlyList<Part> _parts;
 
-    /// <summary>The greatest distance at which other parts darken the surface, in metres.</summary>
+    /// <summary>The greatest height above the surface at which occlusion is measured, in metres. Parts up to twice as far away have an effect.</summary>
     private readonly float _reach;
 
     public AmbientOcclusion(Model model)

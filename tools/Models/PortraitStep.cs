@@ -16,7 +16,7 @@ public sealed class PortraitStep : IContentStep
 {
     public const string Ending = ".portrait";
 
-    // The values for portraits that do not state their own.
+    // The values for portraits that do not state their own: an angle in degrees, a size in pixels, and a moment of the clip, from 0 to 1.
     private const float DefaultYaw = 20;
     private const int DefaultPixels = 512;
     private const float DefaultTime = 0.5f;

@@ -9,7 +9,7 @@ public sealed class RecognitionResult
         PhonemeString = phonemeString;
     }
 
-    /// <summary>Creates a result without a recording, using the word's first pronunciation in the dictionary.</summary>
+    /// <summary>Creates a result without a recording, from the word's first pronunciation or, if the dictionary lacks the word, from the word itself.</summary>
     public RecognitionResult(string word) : this(word, Recognition.StringToPhonemes(word)[0])
     {
     }

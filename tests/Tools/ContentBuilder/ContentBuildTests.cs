@@ -35,7 +35,7 @@ public sealed class ContentBuildTests : IDisposable
         _content.Write("words/b.word", "bear");
         Assert.Empty(Jobs(Build()));
 
-        // A new file also runs the job again that has listed its folder.
+        // A new word adds a text asset, so the job that lists all text assets runs again, too.
         _content.Write("words/c.word", "cat");
         Assert.Equal(["list: lists/all.list", "word: words/c.word"], Jobs(Build()));
     }

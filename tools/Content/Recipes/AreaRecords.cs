@@ -10,7 +10,7 @@ using WrenfoldTools.WorldData;
 namespace WrenfoldTools.Content.Recipes;
 
 /// <summary>Reads the records of an area from <c>content/world-data</c> for the content build.</summary>
-/// <remarks>Content jobs run in parallel and without an engine host, so they cannot create the editor objects themselves.</remarks>
+/// <remarks>The jobs that generate scenes run in parallel and without an engine host, so they cannot create the editor objects themselves.</remarks>
 internal sealed class AreaRecords
 {
     private const string Folder = "world-data/";

@@ -16,7 +16,7 @@ public sealed class Instrument
     /// <summary>The amplitude after a decay by 60 dB, at which a note counts as over.</summary>
     private const double AmplitudeAtEnd = 0.001;
 
-    /// <summary>Noises of mallets and of breath have no frequencies above this one.</summary>
+    /// <summary>The highest upper cutoff frequency of the filters for the noises of mallets and of breath.</summary>
     private const double HighestNoiseHertz = 9000;
 
     /// <summary>The sines that make up the sound.</summary>

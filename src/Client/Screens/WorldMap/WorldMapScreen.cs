@@ -116,7 +116,7 @@ public sealed class WorldMapScreen : Screen
     protected override IEnumerator LoadAllContent()
     {
         yield return base.LoadAllContent();
-        // The player's scope owns the effects, because they are still playing when this screen has been deleted.
+        // The player's scope owns the effects, because the landing effect can outlast this screen.
         foreach (var effect in new[] { Effects.TeleportLandEffect, Effects.TeleportStartEffect })
         {
             if (!Player.Scope.Assets.ContainsKey(effect))

@@ -5,7 +5,7 @@ using Tech.General;
 /// <summary>Parses an asset key from its text form: the enumeration's name, a dot and the member.</summary>
 public sealed class PrefabTypeObject
 {
-    /// <param name="name">The key's text. A file name can replace the member name.</param>
+    /// <param name="name">The key's text. A file name without its extension can replace the member name.</param>
     /// <exception cref="ArgumentException">The enumeration has no such member.</exception>
     public PrefabTypeObject(string? name)
     {

@@ -7,7 +7,7 @@ namespace Velmont.EngineUI;
 /// <summary>A scroll view that can clamp its content to its bounds instead of overscrolling.</summary>
 public sealed class ScrollRectImproved : UiScrollView
 {
-    /// <summary>Whether the content stays between its start and its height instead of overscrolling. Not used at present.</summary>
+    /// <summary>Whether the content stops at its initial position and at <see cref="GetContentHeight"/>, without overscroll. Not used at present.</summary>
     public bool ClampToContentHeight;
 
     private Vector2 _initialPosition;

@@ -29,6 +29,6 @@ public sealed class CommandLineArgProcessor : ICommandLineArgProcessor
         }
     }
 
-    /// <summary>Whether the argument is one of these options, each of which takes a value.</summary>
+    /// <summary>Whether the argument is "-language" or "-branch_override". A value follows each of them.</summary>
     internal static bool IsOption(string argument) => argument is LanguageOption or BranchOption;
 }
