@@ -69,7 +69,7 @@ public sealed class BooksCommand : ToolCommand
         }
     }
 
-    /// <summary>Checks the places of all speech bubbles and regions, which are only calculated when the sources are generated.</summary>
+    /// <summary>Checks the places of all speech bubbles and regions by generating the book's data. Painting would only check the bubbles.</summary>
     /// <exception cref="FormatException">A speaker or a thing is missing, or a place does not suit it.</exception>
     private static void CheckOverlays(ContentContext context, BookFile book) =>
         _ = new LevelBookWriter(book, new BookPropCatalog(context)).Sources().ToList();

@@ -5,7 +5,7 @@ using GameEngine;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>Sings: the voice model speaks a phrase with each vowel as long as its note, and the pitch is then shifted to the melody.</summary>
+/// <summary>Sings: the voice model speaks a phrase in which each vowel begins with its note, and the pitch is then shifted to the melody.</summary>
 internal static class SingingSynthesizer
 {
     /// <summary>Increase it, and the version of <see cref="SoundStep"/>, when the same speaker sings the same phrase in another way.</summary>

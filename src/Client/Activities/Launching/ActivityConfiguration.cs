@@ -30,7 +30,7 @@ public abstract class ActivityConfiguration
         ActivityVariationExecutor? activityVariationExecutor,
         ILearningElementTracker? learningElementTracker);
 
-    /// <summary>Returns the conditions that words must meet to be played with, or null if there are none.</summary>
+    /// <summary>Returns the conditions that learning content must meet for the activity to be played with it, or null if there are none.</summary>
     public virtual List<ActivityRequirement>? CreateActivityRequirements() => null;
 
     /// <summary>Creates activity data from words that were chosen for a child.</summary>

@@ -6,7 +6,7 @@ using static Client.Activities.Storybook2.Storybook2ActivitySettings;
 namespace Client.Activities.Storybook2;
 
 /// <summary>Reads a level book line by line and turns its pages, continuing wherever the player taps or turns to.</summary>
-/// <remarks>It stays on while its routine rests, for the page overview or for a speech bubble.</remarks>
+/// <remarks>The reading pauses while the page overview is open or a speech bubble is playing, but <see cref="IsAutoplaying"/> stays true.</remarks>
 public sealed class Storybook2Autoplay : Transient
 {
     private const int LeftSide = 0;
