@@ -23,7 +23,7 @@ public abstract class Renderer : Component
         }
     }
 
-    /// <summary>The renderer's own first material: the one that was assigned here, or else a copy of the shared one, created on first access.</summary>
+    /// <summary>The renderer's own first material: a copy of the shared one, created on first access.</summary>
     public Material? Material
     {
         get
@@ -32,15 +32,9 @@ public abstract class Renderer : Component
                 _materials[0] = OwnMaterialFor(_materials[0]);
             return SharedMaterial;
         }
-        set
-        {
-            SharedMaterial = value;
-            if (value != null)
-                _ownMaterials.Add(value);
-        }
     }
 
-    /// <summary>The renderer's own materials: those that were assigned here, or else copies of the shared ones, created on first access.</summary>
+    /// <summary>The renderer's own materials: copies of the shared ones, created on first access.</summary>
     public Material?[] Materials
     {
         get
@@ -48,16 +42,6 @@ public abstract class Renderer : Component
             for (var i = 0; i < _materials.Count; i++)
                 _materials[i] = OwnMaterialFor(_materials[i]);
             return [.. _materials];
-        }
-        set
-        {
-            _materials.Clear();
-            foreach (var material in value)
-            {
-                _materials.Add(material);
-                if (material != null)
-                    _ownMaterials.Add(material);
-            }
         }
     }
 

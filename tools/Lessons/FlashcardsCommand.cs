@@ -26,6 +26,8 @@ public sealed class FlashcardsCommand : ToolCommand
     private const float PageMargin = 28;
     private const float CardGap = 10;
     private const float CardCorner = 16;
+    private const float LetterMargin = 28;
+    private const float WordMargin = 16;
     private const float PictureSize = 230;
     private const float WordSize = 46;
     private const float PictureTop = 48;
@@ -122,11 +124,11 @@ public sealed class FlashcardsCommand : ToolCommand
         using var font = new SKFont(face, LetterSize);
         using var capitalFont = new SKFont(face, CapitalSize);
         var baseline = card.Bottom - BaselineBottom;
-        canvas.DrawLine(card.Left + PageMargin, baseline, card.Right - PageMargin, baseline, line);
-        font.Size *= Math.Min(1, (card.Width - 2 * PageMargin) / font.MeasureText(letters));
+        canvas.DrawLine(card.Left + LetterMargin, baseline, card.Right - LetterMargin, baseline, line);
+        font.Size *= Math.Min(1, (card.Width - 2 * LetterMargin) / font.MeasureText(letters));
         canvas.DrawText(letters, card.MidX, baseline, SKTextAlign.Center, font, ink);
         if (letters.Length == 1)
-            canvas.DrawText(letters.ToUpperInvariant(), card.Right - PageMargin, card.Top + PageMargin + CapitalSize, SKTextAlign.Right, capitalFont, ink);
+            canvas.DrawText(letters.ToUpperInvariant(), card.Right - LetterMargin, card.Top + LetterMargin + CapitalSize, SKTextAlign.Right, capitalFont, ink);
     }
 
     private static void DrawWord(SKCanvas canvas, SKRect card, string word, SKFont font)
@@ -137,7 +139,7 @@ public sealed class FlashcardsCommand : ToolCommand
         using var ink = new SKPaint { Color = Ink, IsAntialias = true };
         // All cards share the font.
         font.Size = WordSize;
-        font.Size *= Math.Min(1, (card.Width - 2 * CardCorner) / font.MeasureText(word));
+        font.Size *= Math.Min(1, (card.Width - 2 * WordMargin) / font.MeasureText(word));
         canvas.DrawText(word, card.MidX, card.Bottom - WordBottom, SKTextAlign.Center, font, ink);
     }
 

@@ -40,7 +40,7 @@ internal sealed class SoundExamples(ContentContext context, IReadOnlyList<Taught
 
     /// <summary>Returns words for a sound. Those that the course names come first, and then those that begin with the sound.</summary>
     /// <param name="letters">The letters that write the sound.</param>
-    /// <param name="others">Letters whose sounds the words must not have.</param>
+    /// <param name="others">Letters whose sounds the words must not have. The sound's own letters may be among them, and are ignored.</param>
     public IEnumerable<TaughtWord> Of(string letters, int count = DefaultWords, IEnumerable<string>? others = null)
     {
         if (!_candidates.TryGetValue(letters, out var candidates))

@@ -28,7 +28,7 @@ public static class RocketHint
     private static Transient? PointAtAnswer(FireworkGame game, TutorialHand hand)
     {
         var answers = game.RocketManager.MakeCorrectRocketList(game.SentenceData.MakeCorrectAnswers());
-        // The rockets fly to the gaps in the order of selection. If the one for the next gap is already selected, point at another of the answer.
+        // The rockets fly to the gaps in the order of selection. If the one for the next gap is already selected, point at another with a missing word.
         var candidates = answers.Skip(game.RocketManager.SelectedRockets.Count).Concat(answers);
         if (candidates.FirstOrDefault(static rocket => !rocket.Selected) is not { } rocket)
             return null;

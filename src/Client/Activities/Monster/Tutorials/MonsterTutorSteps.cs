@@ -26,7 +26,7 @@ internal static class MonsterTutorSteps
     }
 
     /// <summary>A routine that waits for a state of the game.</summary>
-    /// <param name="onReached">Called in the frame in which the state is reached. When the caller resumes, the game may have moved on already.</param>
+    /// <param name="onReached">Called at the latest one frame after the state is reached. When the caller resumes, the game may have moved on already.</param>
     public static IEnumerator WaitUntil(this MonsterActivity activity, ActivityState state, Action? onReached)
     {
         while (activity.MonsterActivityState != state)
