@@ -23,7 +23,7 @@ public sealed class SpeechRecChecker : RuntimeChecker.Checker
 {
     private const int LevelCount = 10;
 
-    /// <summary>Speaking activities use only the words that both of these voices have recorded.</summary>
+    /// <summary>Robot talk uses only words with a sentence that both of these voices have recorded.</summary>
     private static readonly List<Type> VoiceOverTypes = [typeof(Student), typeof(Robot)];
 
     public override IEnumerator Run()
@@ -32,7 +32,7 @@ public sealed class SpeechRecChecker : RuntimeChecker.Checker
         yield return Check();
     }
 
-    /// <summary>Logs each part of a word, such as "ice cream", that the dictionary lacks.</summary>
+    /// <summary>Logs what the dictionary lacks. The parts of a term such as "ice cream" are looked up one by one.</summary>
     public static void ValidateWithSpeechRecognition(string targetComboWord) => MicrophonePrompt.FindRecognizableWords(targetComboWord);
 
     public static IEnumerator Prepare()

@@ -217,7 +217,7 @@ public sealed class SoundBenchmark : Benchmark
         return milliseconds;
     }
 
-    /// <summary>The milliseconds from the start of a short sound until the device plays it.</summary>
+    /// <summary>The milliseconds from the start of a short sound until its first samples are mixed for the device.</summary>
     private static double StartClick(SoundEngine engine)
     {
         engine.GetMixer(out var mixer);

@@ -50,7 +50,7 @@ public sealed class FolderKeys(
         // The player's classmates say only sentences.
         if (folder == StudentFolder)
             return rows.SelectMany(static cells => Spoken(cells).Skip(1)).Concat(sentences);
-        // Lessons find the recording of a question by its British text, whatever is taught.
+        // Lessons find the recording of a question by its British text, even when they teach American English.
         return rows.SelectMany(Spoken).Concat(sentences)
             .Concat(rows.Select(static cells => EnglishText.Read(cells[QuestionColumn]).British))
             .Concat(questions.Select(static question => question.Text.British))

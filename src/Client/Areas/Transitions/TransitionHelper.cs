@@ -9,7 +9,7 @@ namespace Client.Areas.Transitions;
 /// <summary>Creates transitions, and finds the canvas that a fade covers.</summary>
 public static class TransitionHelper
 {
-    /// <returns>Null for the kinds that have no visible transition.</returns>
+    /// <returns>Null for the kinds without a transition: None, Crossfade and Wipe.</returns>
     public static Transition? CreateTransition(Scope scope, TransitionType type) => type switch
     {
         TransitionType.Fade => new TransitionFade(scope),
