@@ -63,14 +63,16 @@ internal static class TranslationFiles
 
     private static IEnumerable<Translation> ReadInterface(ContentContext context, string file)
     {
-        var english = ReadEnglishInterface(context).ToDictionary(static text => text.Key, static text => text.Text);
+        // The other steps report keys that occur twice.
+        var english = ReadEnglishInterface(context).DistinctBy(static text => text.Key).ToDictionary(static text => text.Key, static text => text.Text);
         return context.ReadJson(file).Properties()
             .Select(text => new Translation(file, text.Line, text.Name, english.GetValueOrDefault(text.Name, ""), (string)text.Value!));
     }
 
     private static IEnumerable<Translation> ReadTutor(ContentContext context, string file)
     {
-        var english = context.Exists(EnglishTutor) ? ReadRows(context, EnglishTutor).ToDictionary(static row => row.Key, static row => row.Text) : [];
+        var rows = context.Exists(EnglishTutor) ? ReadRows(context, EnglishTutor) : [];
+        var english = rows.DistinctBy(static row => row.Key).ToDictionary(static row => row.Key, static row => row.Text);
         return ReadRows(context, file).Select(row => new Translation(file, row.Line, row.Key, english.GetValueOrDefault(row.Key, ""), row.Text));
     }
 
