@@ -4,7 +4,6 @@ using System.Diagnostics;
 using System.IO;
 using System.Linq;
 using System.Numerics;
-using System.Threading.Tasks;
 using GameEngine;
 using WrenfoldTools.Sound;
 
@@ -234,10 +233,6 @@ public sealed class SoundBenchmark : Benchmark
         void Update() => engine.Update();
     }
 
-    private static double Build(SoundSources sources, string folder) => Stopwatches.Milliseconds(() =>
-    {
-        var build = new SoundBuild(sources, folder);
-        Parallel.ForEach(build.Plans, new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount }, plan => build.BuildEvent(plan));
-        Parallel.ForEach(build.Table.Banks, bank => build.BuildBank(bank));
-    }) / 1000;
+    private static double Build(SoundSources sources, string folder) =>
+        Stopwatches.Milliseconds(() => new SoundBuild(sources, folder).BuildAll()) / 1000;
 }

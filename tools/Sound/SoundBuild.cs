@@ -4,6 +4,7 @@ using System.Globalization;
 using System.Linq;
 using System.Text.Json;
 using GameEngine;
+using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Sound;
 
@@ -58,6 +59,23 @@ public sealed class SoundBuild
             .Where(plan => isBank ? plan.Event.Banks.Contains(bankOrText) : plan.Event.Path.Contains(bankOrText, StringComparison.OrdinalIgnoreCase))
             .ToArray();
         return found.Length > 0 ? found : throw new ArgumentException($"There is no bank and no event \"{bankOrText}\".");
+    }
+
+    /// <summary>Builds all banks, and the songs that timelines play.</summary>
+    public ((string Bank, byte[] Bytes)[] Banks, (Song Song, byte[] Bytes)[] Clips) BuildAll()
+    {
+        // Banks differ too much in size to be built in parallel from the start. So single events and songs are built in parallel first, and the
+        // banks then take them from the cache. Songs come last: spoken lines partly wait for speech programs, which leaves the cores to other steps
+        // while there are any. The longest song is first, so that no core idles at the end.
+        var other = Plans.Where(static plan => plan.Song == null).Select(plan => (Func<byte[]>)(() => BuildEvent(plan)));
+        var music = Plans.Where(static plan => plan.Song != null).Select(plan => (Song: plan.Song!, Build: (Func<byte[]>)(() => BuildEvent(plan))))
+            .Concat(Songs.Clips.Select(song => (Song: song, Build: (Func<byte[]>)(() => BuildClip(song)))))
+            .OrderByDescending(static entry => entry.Song.Parts.Sum(entry.Song.SecondsOf))
+            .Select(static entry => entry.Build);
+        Func<byte[]>[] jobs = [.. other, .. music];
+        _ = Workers.Map(jobs, static job => job());
+        string[] banks = [.. Table.Banks];
+        return ([.. banks.Zip(Workers.Map(banks, BuildBank))], [.. Songs.Clips.Select(song => (song, BuildClip(song)))]);
     }
 
     /// <summary>Builds a bank that contains only one event, and the settings of the buses.</summary>

@@ -1,5 +1,4 @@
 using System;
-using System.Linq;
 using GameEngine;
 using WrenfoldTools.Content;
 
@@ -31,21 +30,10 @@ public sealed class SoundStep : IContentStep
     public void Run(ContentContext context)
     {
         var build = new SoundBuild(SoundSources.Of(context), CacheFolder);
-        var songs = build.Songs.Clips.ToArray();
-        // Banks differ too much in size to be built in parallel from the start. So single events and songs are built in parallel first, and the
-        // banks then take them from the cache. Songs come last: spoken lines partly wait for speech programs, which leaves the cores to other steps
-        // while there are any. The longest song is first, so that no core idles at the end.
-        var other = build.Plans.Where(static plan => plan.Song == null).Select(plan => (Func<byte[]>)(() => build.BuildEvent(plan)));
-        var music = build.Plans.Where(static plan => plan.Song != null).Select(plan => (Song: plan.Song!, Build: (Func<byte[]>)(() => build.BuildEvent(plan))))
-            .Concat(songs.Select(song => (Song: song, Build: (Func<byte[]>)(() => build.BuildClip(song)))))
-            .OrderByDescending(static entry => entry.Song.Parts.Sum(entry.Song.SecondsOf))
-            .Select(static entry => entry.Build);
-        Func<byte[]>[] jobs = [.. other, .. music];
-        _ = Workers.Map(jobs, static job => job());
-        string[] banks = [.. build.Table.Banks];
-        foreach (var (bank, bytes) in banks.Zip(Workers.Map(banks, build.BuildBank)))
+        var (banks, clips) = build.BuildAll();
+        foreach (var (bank, bytes) in banks)
             context.Add(BankFolder + bank, nameof(TextAsset), bytes);
-        foreach (var song in songs)
-            context.Add(song.Path, nameof(AudioClip), build.BuildClip(song));
+        foreach (var (song, bytes) in clips)
+            context.Add(song.Path, nameof(AudioClip), bytes);
     }
 }
