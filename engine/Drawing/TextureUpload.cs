@@ -105,7 +105,7 @@ internal sealed unsafe class TextureUpload : IDisposable
         }
     }
 
-    /// <summary>Returns the pixels that make up one of the next mipmap level: two, three if the size is odd, or one if it is 1.</summary>
+    /// <summary>Returns the columns or rows that a pixel of the smaller level covers: two, three if the larger size is odd, or one if it is 1.</summary>
     private static (int From, int To) SourceRange(int index, int size, int largerSize) =>
         (index * largerSize / size, ((index + 1) * largerSize + size - 1) / size);
 
