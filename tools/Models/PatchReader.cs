@@ -60,7 +60,8 @@ internal static class PatchReader
         Part[] covered = [.. parts.Where(part => part.Name == (string?)mouth["on"])];
         if (covered.Length == 0)
             throw ModelReader.Fault(file, mouth, "a mouth needs a part to lie on");
-        var joint = rig.Joints.First(static joint => joint.Name == MeshBuilder.MouthJoint).Rest;
+        var joint = rig.Joints.FirstOrDefault(static joint => joint.Name == MeshBuilder.MouthJoint)
+            ?? throw ModelReader.Fault(file, mouth, $"the rig {rig.Name} has no joint \"{MeshBuilder.MouthJoint}\"");
         var halfSize = HalfSizeOf(file, mouth);
         (PatchForm Form, string Joint, string Colour)[] layers =
         [
@@ -73,7 +74,7 @@ internal static class PatchReader
             Source = mouth,
             Colour = layer.Colour,
             Lift = halfSize.X * (LowestLift + index * LiftStep),
-            Centre = new Vector3(0, joint.Y - MouthOutline.SmileMiddle * halfSize.Y, joint.Z + DistanceInFront),
+            Centre = new Vector3(0, joint.Rest.Y - MouthOutline.SmileMiddle * halfSize.Y, joint.Rest.Z + DistanceInFront),
             HalfSize = halfSize,
             Rotation = Rotations.FromEuler(0, 180, 0),
             Form = layer.Form,
