@@ -47,9 +47,11 @@ public sealed class AreaEditor(EditorArea area)
         var properties = EditorObjectSerializer.PropertiesOf(target).Where(static property => property.CanWrite).ToArray();
         var property = Array.Find(properties, property => property.Name == propertyName)
             ?? throw new ArgumentException($"{key} has no {propertyName}. It has: {string.Join(", ", properties.Select(static property => property.Name))}");
+        var oldKeys = area.Descendants(target).Prepend(target).ToDictionary(static editorObject => editorObject, EditorArea.KeyOf);
         new EditorObjectTextReader(target, FileLines(property, value)).Read();
         if (propertyName == nameof(EditorObject.ParentObject))
             target.AttachToParent();
+        area.Order.Rename(oldKeys.Select(static pair => (pair.Value, EditorArea.KeyOf(pair.Key))));
     }
 
     /// <summary>Creates an object. Its key names its parent: "Global.Bench_Camera" lies below "Global.Bench", and "Global" is a new group.</summary>
@@ -62,14 +64,16 @@ public sealed class AreaEditor(EditorArea area)
         var separator = key.LastIndexOfAny(['.', '_']);
         var parent = separator < 0 ? null : Require(key[..separator]);
         var added = (EditorObject)new SceneObject(key[(separator + 1)..]).Add(kind);
-        added.ID = NameGuid.From($"world-data/{area.Name}/{key}").ToString();
+        // A renamed object keeps the GUIDs that come from its first key, so another object with that key needs different ones.
+        var guidSource = HasId(IdFrom(key)) ? Guid.NewGuid().ToString() : key;
+        added.ID = IdFrom(guidSource);
         added.ParentObject = parent;
         added.AttachToParent();
         added.PostLoad();
         placement.ApplyTo(added.Transform);
         if (added is NewInteractiveEditorObject prop)
         {
-            prop.SceneObjRef = new GuidReference(NameGuid.From($"{area.Name}/{key}"));
+            prop.SceneObjRef = new GuidReference(NameGuid.From($"{area.Name}/{guidSource}"));
             prop.InteractionPoint = prop.Transform.Position;
             prop.InteractionPointRotation = prop.Transform.Rotation;
         }
@@ -172,6 +176,10 @@ public sealed class AreaEditor(EditorArea area)
         var isReference = type.IsAssignableTo(typeof(EditorObject)) || type.IsAssignableTo(typeof(EditorObject[]));
         return [WorldDataText.Entry(property.Name, string.Join(' ', isReference ? parts.Select(key => Require(key).ID) : parts))];
     }
+
+    private string IdFrom(string guidSource) => NameGuid.From($"world-data/{area.Name}/{guidSource}").ToString();
+
+    private bool HasId(string id) => area.Groups.Concat(area.Records).Any(editorObject => editorObject.ID == id);
 
     private EditorObject Require(string key) => area.Find(key) ?? throw new ArgumentException($"{area.Name} has no {key}.");
 }

@@ -40,9 +40,23 @@ internal sealed class AreaOrder
 
     public void Remove(string key)
     {
-        foreach (var list in new[] { Records, Triggers, Sounds, LearningObjects, Props, Standing })
+        foreach (var list in Lists())
             list.Remove(key);
     }
 
+    /// <summary>Replaces keys of records and keeps their places in the lists.</summary>
+    public void Rename(IEnumerable<(string OldKey, string NewKey)> changes)
+    {
+        // A new key can equal the old key of another record, so each entry is replaced only once.
+        var newKeys = changes.ToLookup(static change => change.OldKey, static change => change.NewKey);
+        foreach (var list in Lists())
+        {
+            for (var i = 0; i < list.Count; i++)
+                list[i] = newKeys[list[i]].FirstOrDefault(list[i]);
+        }
+    }
+
     public string ToJson() => JsonConvert.SerializeObject(this, Settings).ReplaceLineEndings("\n") + "\n";
+
+    private List<string>[] Lists() => [Records, Triggers, Sounds, LearningObjects, Props, Standing];
 }

@@ -1,3 +1,4 @@
+using System.IO;
 using System.Linq;
 using System.Numerics;
 using Client.EditorWorldData;
@@ -31,6 +32,24 @@ public sealed class AreaEditorTests : EditorAreaTestBase
         Reopen();
         Assert.Equal(["Global.Crowd", "Global.Crowd_Spot2"], Area.Records.Select(EditorArea.KeyOf));
         Assert.Single(Get<EditorObjectCrowdGroup>("Crowd").Spots!);
+    }
+
+    [Fact]
+    public void RenamedRecordKeepsItsPlaceInTheOrderAndItsFileWhenItsOldNameIsUsedAgain()
+    {
+        Add<EditorObjectCrowdGroup>("Bench");
+        Add<EditorObjectCrowdSpot>("Bench_Seat");
+        Add<EditorObject>("Apple");
+        Area.Save();
+        var orderFile = Path.Combine(Folder, Area.Name, "order.json");
+        File.WriteAllText(orderFile, """{ "records": ["Global.Bench", "Global.Apple"], "standing": ["Global.Bench_Seat"] }""");
+        Reopen();
+        Editor.Set("Global.Bench", nameof(EditorObject.Name), "Sofa");
+        Add<NewInteractiveEditorObject>("Bench");
+        Area.Save();
+        Reopen();
+        Assert.Equal(["Global.Sofa", "Global.Sofa_Seat", "Global.Apple", "Global.Bench"], Area.Records.Select(EditorArea.KeyOf));
+        Assert.Contains("\"Global.Sofa_Seat\"", File.ReadAllText(orderFile));
     }
 
     [Fact]
