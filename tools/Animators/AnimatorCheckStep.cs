@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using GameEngine;
@@ -10,7 +11,7 @@ public sealed class AnimatorCheckStep : IContentStep
 {
     public string Name => "animator-check";
 
-    public int Version => 2;
+    public int Version => 3;
 
     public ContentStage Stage => ContentStage.Checks;
 
@@ -35,8 +36,11 @@ public sealed class AnimatorCheckStep : IContentStep
         var paths = animators["tables"]!.ToDictionary(static table => (string)table["type"]!, AnimatorNeeds.PathOf);
         foreach (var table in events["soundTables"]!.Concat(events["effectTables"]!))
         {
-            var played = table["animators"]!.Select(animator => controllers.GetValueOrDefault(paths[(string)animator!])).OfType<AnimatorAsset>();
-            foreach (var row in AnimatorCheck.RowsNeverPlayed(table["rows"]!, [.. played]))
+            string[] needed = [.. table["animators"]!.Select(animator => paths[(string)animator!])];
+            // A controller that failed to compile might have played any of the clips.
+            if (!Array.TrueForAll(needed, controllers.ContainsKey))
+                continue;
+            foreach (var row in AnimatorCheck.RowsNeverPlayed(table["rows"]!, [.. needed.Select(path => controllers[path])]))
             {
                 var reason = $"no controller of {table["model"]} plays the clip \"{row["clip"]}\" with the event \"{row["event"]}\"";
                 context.Problem(AnimatorPlanStep.EventsTable, row.Line, (string)table["class"]!, reason);

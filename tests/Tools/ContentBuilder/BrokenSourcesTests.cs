@@ -45,6 +45,7 @@ public sealed class BrokenSourcesTests : FlowTestBase
             { "effectTables": [], "soundTables": [ { "class": "HenFMODEventDict", "model": "the hen", "animators": ["HenACAnimations"],
                 "clipsWithoutState": ["LayEgg"], "rows": [ { "clip": "LayEgg", "event": "plop" } ] } ] }
             """,
+        ["animation/rigs/Hen.json"] = "{ \"joints\": { \"head\": \"head\" } }",
         ["animation/controllers/Hen/HenAC.json"] = "{ \"layers\": [ { \"states\": { \"Lay\": { \"clip\": \"LayEgg\" } } } ] }",
         ["assets/Common/Data/OutfitsGameData.json"] = Outfit("Spike", 0),
         ["speech/words.dic"] = "BATHTIME\tB AE TH T AY M\n",
@@ -66,6 +67,13 @@ public sealed class BrokenSourcesTests : FlowTestBase
         ("texts/Spanish.json", "{ \"Play\": \"Jugar {0}\", \"play\": \"\" }", "texts/Spanish.json(1): play: there is no such key"),
         ("fonts/Scrawl-Bold.ttf", "", "fonts/Scrawl-Bold.ttf: CREDITS.md does not say who made this, and under which licence"),
         ("CREDITS.md", "| Font Round Hand, © Ann | `fonts/licences/Hand.txt` |\n", "CREDITS.md(1): fonts/licences/Hand.txt: there is no such licence"),
+        (
+            "models/Face.model.json",
+            """
+            { "rig": "Hen", "parts": { "Head": { "colour": "stone", "grid": 0.05, "triangles": 5, "shapes": [ ["ball", "head", [0, 0.2, 0], 0.2] ] } },
+              "mouth": { "on": "Head" } }
+            """,
+            "models/Face.model.json(2): mouth: the rig Hen has no joint \"mouth\""),
         ("rules/budgets.tsv", "St*\t20\n", "models/Stone.model.json: 36 triangles are too many: rules/budgets.tsv allows 20"),
         ("rules/budgets.tsv", "St* 40\n*\t90\n", "rules/budgets.tsv(1): a line is a pattern, a tab and a number of triangles"),
         (
@@ -93,8 +101,7 @@ public sealed class BrokenSourcesTests : FlowTestBase
         (
             "animation/clips/Hen/HenAC.json",
             "{\n\"LayEgg\": { \"seconds\": 1, \"keys\": [ [0, \"Fly\"] ] } }",
-            "animation/clips/Hen/HenAC.json(2): LayEgg: \"LayEgg\" has poses, but no rig\n"
-            + "content/tables/animation-events.json(2): HenFMODEventDict: no controller of the hen plays the clip \"LayEgg\" with the event \"plop\""),
+            "animation/clips/Hen/HenAC.json(2): LayEgg: \"LayEgg\" has poses, but no rig"),
         (
             "assets/Common/Data/OutfitsGameData.json",
             Outfit("Spiky", 0),
