@@ -38,12 +38,10 @@ internal sealed class InterfaceStage
     public static Camera AddCanvasCamera(CameraClear clear)
     {
         const float HeightMetres = -5000;
-        const float HalfView = 55;
         var camera = new SceneObject("CanvasCamera").Add<Camera>();
         camera.Transform.Position = new Vector3(0, HeightMetres, 0);
         camera.Clear = clear;
         camera.Orthographic = true;
-        camera.Size = HalfView;
         return camera;
     }
 
@@ -66,7 +64,13 @@ internal sealed class InterfaceStage
     }
 
     /// <summary>Covers the whole canvas with a colour, which hides the world behind it.</summary>
-    public void AddBackground(string colour = "#DDF1FB") => AddImage("Back", 0, 0, 1600, 800, null).Color = Color.FromHex(colour);
+    public void AddBackground(string colour = "#DDF1FB")
+    {
+        var back = AddImage("Back", 0, 0, 0, 0, null);
+        back.Color = Color.FromHex(colour);
+        back.UiRect.AnchorMin = Vector2.Zero;
+        back.UiRect.AnchorMax = Vector2.One;
+    }
 
     public UiText AddText(string text, float x, float y, float width, float height, float size = 24, Transform? parent = null)
     {

@@ -7,7 +7,10 @@ namespace Gallery;
 /// <summary>A level meter with a bar for each channel, which shows the peak and within it the RMS level.</summary>
 internal sealed class SoundMeter
 {
+    private const float CentreX = 10;
     private const float Width = 400;
+    private const float BarHeight = 16;
+    private const float RowHeight = 22;
     private const float RangeDecibels = 60;
 
     private readonly UiRect[] _peaks = new UiRect[2];
@@ -17,15 +20,15 @@ internal sealed class SoundMeter
     {
         for (var i = 0; i < 2; i++)
         {
-            stage.AddText(i == 0 ? "L" : "R", -218, y - i * 22, 20, 20, 16, parent);
-            stage.AddImage("Back", 10, y - i * 22, Width, 16, null, parent).Color = Color.FromHex("#E4ECF4");
+            stage.AddText(i == 0 ? "L" : "R", -218, y - i * RowHeight, 20, 20, 16, parent);
+            stage.AddImage("Back", CentreX, y - i * RowHeight, Width, BarHeight, null, parent).Color = Color.FromHex("#E4ECF4");
             _peaks[i] = Bar("#8FD15F", i);
             _levels[i] = Bar("#4FB04A", i);
         }
 
         UiRect Bar(string colour, int row)
         {
-            var bar = stage.AddImage("Bar", 10 - Width / 2, y - row * 22, 1, 16, null, parent);
+            var bar = stage.AddImage("Bar", CentreX - Width / 2, y - row * RowHeight, 1, BarHeight, null, parent);
             bar.Color = Color.FromHex(colour);
             bar.UiRect.Pivot = new Vector2(0, 0.5f);
             return bar.UiRect;
@@ -47,5 +50,5 @@ internal sealed class SoundMeter
         Set(_levels[1], level.RmsRight);
     }
 
-    private static void Set(UiRect bar, float value) => bar.Size = new Vector2(Width * ShareOfRange(value, RangeDecibels), 16);
+    private static void Set(UiRect bar, float value) => bar.Size = new Vector2(Width * ShareOfRange(value, RangeDecibels), BarHeight);
 }
