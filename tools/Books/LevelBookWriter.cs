@@ -44,7 +44,7 @@ internal sealed class LevelBookWriter(BookFile book, BookPropCatalog props)
     {
         var folder = "assets/" + BookPaths.FolderOf(book, culture);
         var simplerFolder = "assets/" + BookPaths.FolderOf(book, culture, isSimpler: true);
-        var bookData = new { type = "BookData", title = book.Title, spreadCount = book.Spreads.Count, titleAudio = BookPaths.PartsOf(book) + "Title" };
+        var bookData = new { type = nameof(BookData), title = book.Title, spreadCount = book.Spreads.Count, titleAudio = BookPaths.PartsOf(book) + "Title" };
         yield return (folder + "BookData.asset.json", bookData);
         foreach (var (number, spread) in book.Spreads.Index())
         {
@@ -83,7 +83,7 @@ internal sealed class LevelBookWriter(BookFile book, BookPropCatalog props)
         var bubbleLayout = new BookBubbleLayout(spread, things);
         var bubbles = spread.Pages.SelectMany((page, side) => page.Bubbles.Select((bubble, index) =>
             Bubble(bubble, bubbleLayout, things, side, ClipOf(bubble, 2 * number + side, index, culture), culture))).ToList();
-        var overlay = new Dictionary<string, object> { ["type"] = "SpreadData", ["speechBubbles"] = bubbles };
+        var overlay = new Dictionary<string, object> { ["type"] = nameof(SpreadData), ["speechBubbles"] = bubbles };
         var regions = spread.Pages.SelectMany((page, side) => page.Regions.Select((region, index) =>
             Region(region, things, side, ClipOf(region, 2 * number + side, index, culture)))).ToList();
         if (regions.Count > 0)
