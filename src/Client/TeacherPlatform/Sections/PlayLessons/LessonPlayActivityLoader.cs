@@ -23,8 +23,7 @@ public sealed class LessonPlayActivityLoader : Transient
     public LessonPlayActivityLoader(PlayLessonsSection playLessons)
     {
         _playLessons = playLessons;
-        // This routine has no owner, because the player that owns the others is being deleted too.
-        Deleted += _ => _ = new Coroutine(DestroyCurrentActivityAndLoadingActivity);
+        Deleted += _ => StopAfterDeletion();
     }
 
     /// <summary>Whether an activity is being stopped.</summary>
@@ -68,6 +67,9 @@ public sealed class LessonPlayActivityLoader : Transient
         if (IsLoadingActivity || Current != null)
             CleanUp();
     }
+
+    /// <summary>Stops the activity in a routine without an owner, because the player that owns the others is being deleted too.</summary>
+    private void StopAfterDeletion() => _ = new Coroutine(DestroyCurrentActivityAndLoadingActivity);
 
     private void DestroyCurrent()
     {
