@@ -9,7 +9,7 @@ using Tests.Support;
 namespace Tests.Shows;
 
 /// <summary>Base of tests that play a song show without the world or a lesson.</summary>
-public abstract class PlayedShow : PlayedActivity
+public abstract class PlayedShow : PlayedSelection
 {
     /// <summary>The markers that the music has passed.</summary>
     private readonly List<string> _markers = [];
@@ -33,9 +33,8 @@ public abstract class PlayedShow : PlayedActivity
     protected void Choose(SongsShow show, string screenshot, params int[] slots)
     {
         Until(() => show.SelectionUI!.IsInstatiated);
-        Wait(1.5f);
-        foreach (var slot in slots)
-            Tap($"Items/ItemSlot{slot + 1}");
+        WaitForBoardToAppear();
+        Pick(slots);
         ShotAfter(screenshot, seconds: 0.6f);
         Tap(show.SelectionUI!.Layout.PlayButtonSceneObject);
     }

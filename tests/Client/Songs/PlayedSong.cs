@@ -12,7 +12,7 @@ using Tests.Support;
 namespace Tests.Songs;
 
 /// <summary>Base of tests that play a song without the world or a lesson.</summary>
-public abstract class PlayedSong : PlayedActivity
+public abstract class PlayedSong : PlayedSelection
 {
     protected static SongPlayer Player => SongPlayer.Instance!;
 
@@ -28,20 +28,12 @@ public abstract class PlayedSong : PlayedActivity
 
     protected SongsActivity Start(string song) => Play<SongsActivity>(EngineActivityType.Songs, new SongActivityData(IdOf(song)));
 
-    /// <summary>Waits until the board with the pictures is shown.</summary>
+    /// <summary>Waits until the pictures on the board can be tapped.</summary>
     protected void UntilBoard()
     {
         Until(() => Sees("Items/ItemSlot1") || HasErrors);
         Assert.Empty(TakeErrors());
-        Wait(1.5f);
-    }
-
-    /// <summary>Taps pictures on the board.</summary>
-    /// <param name="slots">The indices of the pictures.</param>
-    protected void Pick(params int[] slots)
-    {
-        foreach (var slot in slots)
-            Tap($"Items/ItemSlot{slot + 1}");
+        WaitForBoardToAppear();
     }
 
     protected void PressPlay() => Tap("Play");
