@@ -78,10 +78,14 @@ public sealed class ActorTests : EndToEndTestBase
     [Fact]
     public void StudentWorkAnimationsSpawnTheirEffects()
     {
-        foreach (var (who, moves, state, effect) in ((ActorNames, Controllers, string, string)[])[
-            (ActorNames.Sam, Controllers.StudentArtClassAnimController, "Artclass_PaintingVigorous", "PaintingEffect"),
-            (ActorNames.Dan, Controllers.StudentAnimController, "Build", "HammerEffect"),
-            (ActorNames.Kim, Controllers.StudentAnimController, "Type", "TypingEffect")])
+        // A screenshot is taken when the particles of its effect are easiest to see.
+        (ActorNames Who, Controllers Moves, string State, string Effect, float SecondsUntilShot)[] cases =
+        [
+            (ActorNames.Sam, Controllers.StudentArtClassAnimController, "Artclass_PaintingVigorous", "PaintingEffect", 0.15f),
+            (ActorNames.Dan, Controllers.StudentAnimController, "Build", "HammerEffect", 0.15f),
+            (ActorNames.Kim, Controllers.StudentAnimController, "Type", "TypingEffect", 1),
+        ];
+        foreach (var (who, moves, state, effect, secondsUntilShot) in cases)
         {
             var kid = World.Spawn(new StudentNamed(Here, who), Child.Position + new Vector3(1, 0, -1));
             kid.Rotation = Child.Rotation;
@@ -89,7 +93,7 @@ public sealed class ActorTests : EndToEndTestBase
             Until(() => change.IsDeleted, 2);
             kid.PlayAnimation(new Client.Animation(state));
             Until(() => kid.SceneObject.GetBelow<Transform>().Exists(place => place.Name == effect), 2);
-            ShotAfter(effect, seconds: effect == "TypingEffect" ? 1 : 0.15f);
+            ShotAfter(effect, seconds: secondsUntilShot);
             kid.Delete();
         }
     }

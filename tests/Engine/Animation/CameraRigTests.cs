@@ -107,7 +107,6 @@ public sealed class CameraRigTests : EngineTest
         var shot = Shot(new Vector3(3, 4, -12), 0, 40);
         shot.LookAt = group.Transform;
         shot.Framing = new GroupFraming { MinDistance = leastDistance };
-        shot.PreviousStateIsValid = false;
         // After so long a time each update completes its move. The second one starts from the new position.
         shot.UpdateState(Vector3.UnitY, 1000);
         shot.UpdateState(Vector3.UnitY, 1000);

@@ -11,7 +11,7 @@ namespace Tests.ContentBuilder;
 
 public sealed class TaughtWordTests
 {
-    private static readonly TaughtWord[] Week = [Word("cat"), Word("dog")];
+    private static readonly TaughtWord[] Allowed = [Word("cat"), Word("dog")];
 
     [Theory]
     [InlineData("dog, cat", "dog cat")]
@@ -21,13 +21,13 @@ public sealed class TaughtWordTests
     [InlineData("cat; dog", null)]
     [InlineData("cat, cow", null)]
     [InlineData("pig, cow", null)]
-    public void LessonCanListOnlyWordsOfItsWeek(string text, string? words)
+    public void LessonLineCanListOnlyAllowedWords(string text, string? words)
     {
         var line = new SheetEntry("lesson.txt", 1, "match", text, []);
         if (words == null)
-            Assert.Throws<ContentException>(() => TaughtWord.NamedIn(line, Week));
+            Assert.Throws<ContentException>(() => TaughtWord.NamedIn(line, Allowed));
         else
-            Assert.Equal(words, string.Join(' ', TaughtWord.NamedIn(line, Week).Select(static word => word.Text)));
+            Assert.Equal(words, string.Join(' ', TaughtWord.NamedIn(line, Allowed).Select(static word => word.Text)));
     }
 
     private static TaughtWord Word(string text)
