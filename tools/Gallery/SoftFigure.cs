@@ -29,8 +29,16 @@ internal sealed class SoftFigure
     /// <summary>The size of the figure, relative to the usual size of its kind.</summary>
     public float Size { get; }
 
-    /// <summary>A figure that roughly resembles the characters with this rig.</summary>
-    public static SoftFigure For(Rig rig) => rig.Name.StartsWith("Kid", StringComparison.Ordinal) ? Kid(rig) : ToyAnimal.Make(rig);
+    /// <summary>The height of a rig's hips, relative to the usual one for its number of legs. Rigs without hips have the usual size.</summary>
+    public static float SizeOf(Rig rig)
+    {
+        const float UsualHipHeightOnFourLegs = 0.3f;
+        const float UsualHipHeightOnTwoLegs = 0.24f;
+        var restPoses = rig.Joints.ToDictionary(static joint => joint.Name, static joint => joint.Rest);
+        if (!restPoses.TryGetValue("hips", out var hips))
+            return 1;
+        return hips.Y / (restPoses.ContainsKey("frontL") ? UsualHipHeightOnFourLegs : UsualHipHeightOnTwoLegs);
+    }
 
     public bool Has(string joint) => _rig.Joints.Any(known => known.Name == joint);
 
@@ -99,16 +107,6 @@ internal sealed class SoftFigure
         root.Transform.Position = position;
         root.Transform.LocalEuler = new Vector3(0, yaw, 0);
         return root;
-    }
-
-    private static float SizeOf(Rig rig)
-    {
-        const float UsualHipHeightOnFourLegs = 0.3f;
-        const float UsualHipHeightOnTwoLegs = 0.24f;
-        var restPoses = rig.Joints.ToDictionary(static joint => joint.Name, static joint => joint.Rest);
-        if (restPoses.ContainsKey("frontL"))
-            return restPoses["hips"].Y / UsualHipHeightOnFourLegs;
-        return restPoses.ContainsKey("armL") ? restPoses["hips"].Y / UsualHipHeightOnTwoLegs : 1;
     }
 
     private int IndexOf(string joint)

@@ -17,10 +17,10 @@ internal static class ToyAnimal
         var at = rig.Joints.ToDictionary(static joint => joint.Name, static joint => joint.Rest);
         if (at.ContainsKey("frontL"))
             AddFourLeggedBody(animal, at);
-        else if (at.ContainsKey("armL"))
+        else if (at.ContainsKey("hips"))
             AddTwoLeggedBody(animal, at);
         else
-            AddLeglessBody(animal, at);
+            AddMonsterBody(animal, at);
         return animal;
     }
 
@@ -67,21 +67,17 @@ internal static class ToyAnimal
         Tail(animal, 0.06f * size);
     }
 
-    private static void AddLeglessBody(SoftFigure animal, Dictionary<string, Vector3> at)
+    private static void AddMonsterBody(SoftFigure animal, Dictionary<string, Vector3> at)
     {
-        if (at.ContainsKey("belly"))
+        foreach (var end in new[] { "L", "R" })
         {
-            animal.Round("belly", at["belly"], new Vector3(0.24f, 0.19f, 0.23f), Fur);
-            Head(animal, at["head"], 0.2f, Fur);
-            return;
+            animal.Round("leg" + end, at["leg" + end] - new Vector3(0, 0.14f, 0), new Vector3(0.1f, 0.14f, 0.12f), Belly);
+            animal.Round("arm" + end, at["arm" + end] - new Vector3(0, 0.14f, 0), new Vector3(0.08f, 0.18f, 0.08f), Fur);
+            animal.Round("ear" + end, at["ear" + end], new Vector3(0.07f, 0.12f, 0.05f), Fur);
         }
 
-        animal.Round("body", at["body"], new Vector3(0.08f, 0.11f, 0.2f), Fur);
-        Head(animal, at["head"], 0.09f, Belly);
-        animal.Round("tail1", at["tail1"], new Vector3(0.05f, 0.08f, 0.12f), Fur);
-        animal.Round("tail2", at["tail2"], new Vector3(0.02f, 0.12f, 0.08f), Belly);
-        animal.Round("finL", at["finL"], new Vector3(0.06f, 0.015f, 0.04f), Belly);
-        animal.Round("finR", at["finR"], new Vector3(0.06f, 0.015f, 0.04f), Belly);
+        animal.Round("body", (at["body"] + at["head"]) / 2 + new Vector3(0, 0.1f, 0), new Vector3(0.33f, 0.32f, 0.28f), Fur);
+        Head(animal, at["head"] + new Vector3(0, 0.25f, 0), 0.28f, Belly);
     }
 
     private static void Head(SoftFigure animal, Vector3 centre, float radius, string snout)
