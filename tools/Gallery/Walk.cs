@@ -14,7 +14,7 @@ public sealed class Walk : GalleryScene
 
     private static readonly Vector3[] Marks = [new(-3.6f, 0, -1.4f), new(3.4f, 0, 2.2f), new(3.9f, 0, -2.2f), new(-2.6f, 0, 3.2f)];
 
-    public override float ShotAfter => 14;
+    public override float ShotAfter => 12;
 
     public override void Build()
     {

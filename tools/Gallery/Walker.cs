@@ -9,7 +9,7 @@ namespace Gallery;
 internal sealed class Walker : ScriptComponent
 {
     /// <summary>The speed that the walk animation is made for, in metres per second.</summary>
-    private const float WalkSpeed = 0.8f;
+    private const float WalkSpeed = 1.25f;
 
     /// <summary>The value of the animator's parameter "WalkSpeed" at which a child walks, and does not run.</summary>
     private const float WalkParameter = 0.5f;
