@@ -9,10 +9,7 @@ public sealed class Axes : GalleryScene
 {
     public override void Build()
     {
-        var cameraObject = new SceneObject("MainCamera") { Tag = "MainCamera" };
-        cameraObject.Transform.Position = new Vector3(0, 9, 9.3f);
-        cameraObject.Transform.Euler = new Vector3(42, 180, 0);
-        cameraObject.Add<Camera>().FieldOfView = 30;
+        Picture.LookAtCamera(new Vector3(0, 9, 9.3f), new Vector3(0, 0, -0.7f), fieldOfView: 30);
 
         Toys.Place(Shapes.Disc(), "#8FD15F", new Vector3(0, -0.02f, 0), new Vector3(60, 1, 60));
         Bed("A", new Vector3(0, 0, -2.5f), "#E8637A");
@@ -24,12 +21,12 @@ public sealed class Axes : GalleryScene
 
     private static void Bed(string letter, Vector3 place, string colour)
     {
-        Toys.Place(Shapes.Ball(), "#C99766", place, new Vector3(2, 0.24f, 2));
-        Toys.Place(Shapes.Ball(), "#8A5A3C", place + new Vector3(0, 0.03f, 0), new Vector3(1.7f, 0.24f, 1.7f));
+        Toys.AddBall(null, place, new Vector3(2, 0.24f, 2), "#C99766");
+        Toys.AddBall(null, place + new Vector3(0, 0.03f, 0), new Vector3(1.7f, 0.24f, 1.7f), "#8A5A3C");
         foreach (var offset in new Vector3[] { new(0.55f, 0.12f, 0.3f), new(-0.55f, 0.12f, 0.3f), new(0, 0.12f, -0.6f) })
         {
             Toys.Place(Shapes.Capsule(), "#FFF3D6", place + offset, new Vector3(0.09f, 0.16f, 0.09f));
-            Toys.Place(Shapes.Ball(), colour, place + offset + new Vector3(0, 0.17f, 0), new Vector3(0.36f, 0.24f, 0.36f));
+            Toys.AddBall(null, place + offset + new Vector3(0, 0.17f, 0), new Vector3(0.36f, 0.24f, 0.36f), colour);
         }
 
         var label = Picture.Label(letter, place + new Vector3(0, 0.16f, 0), 0.6f, "#FFFFFF");
@@ -45,8 +42,8 @@ public sealed class Axes : GalleryScene
         door.LocalEuler = new Vector3(0, 180, 0);
         door.LocalScale = new Vector3(side, 1, 1);
         Toys.Place(Shapes.Box(), "#6C7BE0", new Vector3(0, 0.6f, 0), new Vector3(0.8f, 1.2f, 0.14f), door);
-        Toys.Place(Shapes.Ball(), "#6C7BE0", new Vector3(0, 1.2f, 0), new Vector3(0.8f, 0.5f, 0.14f), door);
-        Toys.Place(Shapes.Ball(), "#FFC94D", new Vector3(0.24f, 0.6f, -0.1f), new Vector3(0.14f), door);
+        Toys.AddBall(door, new Vector3(0, 1.2f, 0), new Vector3(0.8f, 0.5f, 0.14f), "#6C7BE0");
+        Toys.AddBall(door, new Vector3(0.24f, 0.6f, -0.1f), new Vector3(0.14f), "#FFC94D");
         Toys.Place(Shapes.Capsule(), "#A9764C", new Vector3(-0.46f, 0.7f, 0), new Vector3(0.16f, 0.7f, 0.2f), door);
     }
 }

@@ -47,8 +47,8 @@ public sealed class InterfaceMasks : GalleryScene
             count.Text = $"taps: {taps} (three tries, of which one was on the visible half)";
         };
 
-        // The button extends from x = 426 to 726, and is visible up to 576. The first tap only waits for the first frame.
-        InputFeed.Tap(Vector2.Zero);
+        // The button extends from x = 426 to 726, and is visible up to 576. The taps wait until the first frame has laid out the canvas.
+        InputFeed.Pause();
         InputFeed.Tap(new Vector2(500, 212));
         InputFeed.Tap(new Vector2(620, 212));
         InputFeed.Tap(new Vector2(700, 212));

@@ -1,6 +1,5 @@
 using System;
 using System.Collections;
-using System.Linq;
 using Client;
 using Client.Localisation;
 using Client.Screens.Common;
@@ -12,6 +11,8 @@ namespace Gallery;
 /// <summary>The message and confirmation popups in each design.</summary>
 public sealed class Popups : LocalisedScene
 {
+    private const int Columns = 4;
+
     protected override IEnumerator Show()
     {
         var container = Tech.Engine.GameCanvas.Canvas.SceneObject.Find("Main Container")!.Transform;
@@ -29,14 +30,12 @@ public sealed class Popups : LocalisedScene
             static () => ClientUpdatePopup.Show(UpdateType.Optional),
             static () => ClientUpdatePopup.Show(UpdateType.Force),
         ];
-        // All cells are created first, because later elements are drawn in front of earlier ones.
-        var cells = popups.Select((_, number) => Cell(number % 4, number / 4, 4)).ToArray();
         for (var i = 0; i < popups.Length; i++)
         {
             popups[i]();
             while (container.Children.Length == 0)
                 yield return null;
-            container.Children[0].SetParent(cells[i], keepWorld: false);
+            container.Children[0].SetParent(Cell(i % Columns, i / Columns, Columns), keepWorld: false);
         }
     }
 
