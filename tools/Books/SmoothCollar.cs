@@ -29,6 +29,9 @@ internal static class SmoothCollar
     /// <summary>How far in metres the inner end of an arm stays below that seam, so that the cloth hides it.</summary>
     private const float ShoulderDepth = 0.035f;
 
+    /// <summary>The distance in metres from the middle of the neck up to which the cloth is lowered. Beyond it, raised arms stay as they are.</summary>
+    private const float LoweredRadius = 2 * CollarRadius;
+
     /// <summary>How steeply the cloth may rise from the collar towards a raised arm.</summary>
     private const float MaxSlope = 1.1f;
 
@@ -62,7 +65,7 @@ internal static class SmoothCollar
                 var distance = new Vector2(position.X, position.Z).Length();
                 var seam = isInside ? SeamHeight - ShoulderDepth : SeamHeight;
                 var maxHeight = seam - rest.Y + MathF.Max(distance - CollarRadius, 0) * MaxSlope;
-                if (position.Y > maxHeight && distance < 2 * CollarRadius)
+                if (position.Y > maxHeight && distance < LoweredRadius)
                     piece.Positions[i] = Vector3.Transform(position with { Y = maxHeight }, toFigure);
             }
         }

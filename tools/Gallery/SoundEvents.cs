@@ -18,6 +18,10 @@ namespace Gallery;
 public sealed class SoundEvents : ProgramScene
 {
     private const float SecondsPerSound = 0.5f;
+
+    /// <summary>The time that a series needs in addition to its clips, for loading them and for the gaps between them.</summary>
+    private const float SeriesExtraSeconds = 0.5f;
+
     private const int PauseMilliseconds = 100;
 
     /// <summary>The number of clips from which the shortest are chosen. Loading all of them would take too long.</summary>
@@ -64,7 +68,7 @@ public sealed class SoundEvents : ProgramScene
             yield return Watch(3, new FMODEvent(
                 Banks.Master_Bank.vo.voProgrammerSound, _room, isOneShot: false, playOnLoad: true, fadeOutOnStop: false, null, [_clips[0]]));
             var bunch = new FMODEventBunch(_room, playOnLoad: true, fadeOutOnStop: false, null, [.. _clips]);
-            var seconds = _clips.Sum(static clip => clip.Length) + 0.5f;
+            var seconds = _clips.Sum(static clip => clip.Length) + SeriesExtraSeconds;
             yield return _cards[4].Watch(() => StateOf(bunch), seconds, _pass);
         }
 

@@ -15,7 +15,7 @@ public sealed class TimeStampDisplay : ScriptComponent
     private const float TextAlpha = 0.2f;
 
     // The place of the text in pixels.
-    private const float BottomMargin = 20;
+    private const float BottomMargin = 10;
     private const float Width = 200;
     private const float Height = 10;
 
@@ -38,7 +38,7 @@ public sealed class TimeStampDisplay : ScriptComponent
     {
         Text = Placeholder;
         _guiStyle = new GuiStyle { Normal = new GuiStyleState { TextColor = Color.White.WithAlpha(TextAlpha) } };
-        _rect = new Rect(0, Window.Height - BottomMargin, Width, Height);
+        _rect = new Rect(0, Window.Height - BottomMargin - Height, Width, Height);
     }
 
     protected override void PaintGui() => Gui.Label(_rect, Text, _guiStyle);
