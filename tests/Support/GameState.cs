@@ -1,6 +1,8 @@
 using System.Collections.Generic;
+using System.Linq;
 using Client.Account;
 using Client.Areas;
+using Client.InteractiveWorld;
 using Client.Physicals;
 using Client.Screens;
 using Client.Screens.Common;
@@ -17,6 +19,13 @@ public static class GameState
 
     /// <summary>The current area.</summary>
     public static Area Here => AreaManager.Instance!.Current!;
+
+    /// <summary>The interactive props of the current area.</summary>
+    public static List<NewInteractiveObject> InteractiveProps => [.. Here.GetDependants().OfType<NewInteractiveObject>()];
+
+    /// <summary>The learning objects of the current area that have been loaded so far.</summary>
+    public static List<DynamicInteractable> LearningObjects =>
+        [.. RuntimeInstance.Runtime!.GetDependants().OfType<DynamicInteractable>().Where(static thing => thing.IsInstatiated)];
 
     public static StudentManager Students => Here.StudentManager;
 

@@ -27,7 +27,7 @@ public sealed class WorldDriver(EndToEndTestBase test)
             test.StartAndEnter(Product.WrenfoldWorld);
         var doorway = StaticAreaData.AreaData[area].TriggerMapping.Values.OfType<RuntimeObjectTriggerDoorWay>().First();
         var change = AreaManager.EnterArea(area, doorway.ExitPoint, TransitionType.None);
-        test.Until(() => change.IsDeleted && Here.InteractiveWorld!.Interactables.Count == Here.Data.InteractiveObjects.Count);
+        test.Until(() => change.IsDeleted && LearningObjects.Count == Here.Data.InteractiveObjects.Count);
     }
 
     /// <summary>Starts the program and puts the player on open ground in the hub.</summary>

@@ -25,7 +25,9 @@ namespace Client.Areas;
 /// <remarks>Several areas can be loaded at a time; at most one is current.</remarks>
 public abstract class Area : Scope
 {
+    /// <summary>The interactive props.</summary>
     private readonly List<Interactable> _interactables = [];
+
     private List<SceneObject>? _hiddenObjects;
     private SceneOperation? _sceneLoading;
     private bool _shouldArrangeLaunchersAndNPCs;
@@ -83,9 +85,6 @@ public abstract class Area : Scope
 
     /// <summary>Not used at present.</summary>
     public List<CameraThresholdTrigger> CameraThresholds => [.. Triggers.Values.OfType<CameraThresholdTrigger>()];
-
-    /// <summary>The interactive props.</summary>
-    public IReadOnlyList<Interactable> Interactables => _interactables;
 
     /// <summary>The learning objects. Only the World edition has them, and only until the area is left.</summary>
     public InteractiveWorldController? InteractiveWorld { get; private set; }

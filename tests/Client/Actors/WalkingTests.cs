@@ -122,7 +122,7 @@ public sealed class WalkingTests : EndToEndTestBase
         var besideTheAppleTree = new Vector3(-10.5f, 0, 17.7f);
         World.PlacePlayer(besideTheAppleTree);
         // A tap on an object only names it, and the next tap must not be ignored.
-        var apple = Here.InteractiveWorld!.Interactables.MinBy(thing => thing.Position.Distance2D(besideTheAppleTree - new Vector3(2.3f, 0, 0)))!;
+        var apple = LearningObjects.MinBy(thing => thing.Position.Distance2D(besideTheAppleTree - new Vector3(2.3f, 0, 0)))!;
         Assert.Equal(0, Press(apple.Position));
         Assert.Equal(0, Press(apple.Position));
         Assert.InRange(Press(besideTheAppleTree - new Vector3(2.5f, 0, 0.5f)), 2, 3);

@@ -48,8 +48,8 @@ public sealed class AreaManagerTests : EndToEndTestBase
         var errors = EnterKitchen();
         Assert.Contains("\"Dragon\" of a learning object in the area Kitchen", errors);
         Assert.Contains("Ghost of the area Kitchen", errors);
-        Assert.Equal(goodRecords, Areas.Current!.InteractiveWorld!.Interactables.Count);
-        Assert.Empty(Areas.Current.Interactables);
+        Assert.Equal(goodRecords, LearningObjects.Count);
+        Assert.Empty(InteractiveProps);
     }
 
     [Fact]

@@ -4,7 +4,6 @@ using System.Linq;
 using System.Numerics;
 using Client.Areas;
 using Client.Areas.Generated;
-using Client.InteractiveWorld;
 using Client.Physicals;
 using GameEngine;
 using Tech.Engine;
@@ -28,7 +27,7 @@ public sealed class InteractiveObjectTests : EndToEndTestBase
     {
         World.GoTo(area);
         Here.StudentManager.ExitArea();
-        var things = Here.Interactables.Cast<NewInteractiveObject>().ToArray();
+        var things = InteractiveProps;
         Assert.NotEmpty(things);
         Assert.All(things, static thing => Assert.True(
             Navigation.NearestPoint(thing.InteractionPoint, 1, Navigation.AllAreas, out var ground) && thing.IsCloseEnough(ground), thing.Record.Name));
@@ -100,7 +99,7 @@ public sealed class InteractiveObjectTests : EndToEndTestBase
     {
         World.GoTo(AreaNames.World);
         Here.StudentManager.ExitArea();
-        var pig = Here.InteractiveWorld!.Interactables.Where(static thing => thing.Word == "Pig").MinBy(static thing => thing.Position.Z)!;
+        var pig = LearningObjects.Where(static thing => thing.Word == "Pig").MinBy(static thing => thing.Position.Z)!;
         var heard = new List<FMODEvent>();
         FMODEvent.EventAdded += heard.Add;
         World.StandAt(pig.Position - Vector3.UnitZ * 1.2f);

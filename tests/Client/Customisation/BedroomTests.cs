@@ -42,7 +42,7 @@ public sealed class BedroomTests : EndToEndTestBase
     public void BedroomCustomisationWakesAChildInBed()
     {
         World.GoTo(AreaNames.Bedroom);
-        Child.Controller.SelectedInteractable(Here.Interactables.Single(static thing => thing.SceneObjectName.EndsWith("Bed")));
+        Child.Controller.SelectedInteractable(InteractiveProps.Single(static thing => thing.SceneObjectName.EndsWith("Bed")));
         Until(static () => All("ZzzEffect").Count > 0, 10);
         ShotAfter("bed-asleep", seconds: 3);
         Tap("CustomizeBedroom");

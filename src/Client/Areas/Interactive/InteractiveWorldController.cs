@@ -18,6 +18,7 @@ public sealed class InteractiveWorldController
     private const string Interacted = "Interacted";
     private const int MillisecondsOfInteraction = 1200;
 
+    /// <summary>The learning objects that have been loaded so far.</summary>
     private readonly List<DynamicInteractable> _interactables = [];
 
     public event Action? OnHide;
@@ -25,9 +26,6 @@ public sealed class InteractiveWorldController
     public event Action? OnShow;
 
     public InteractiveObjectNameTag? NameTagMaster { get; private set; }
-
-    /// <summary>The learning objects that have been loaded so far.</summary>
-    public IReadOnlyList<DynamicInteractable> Interactables => _interactables;
 
     public bool IsDeleting { get; private set; }
 
