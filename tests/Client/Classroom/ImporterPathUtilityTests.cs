@@ -9,13 +9,13 @@ namespace Tests.Classroom;
 public sealed class ImporterPathUtilityTests : FlowTestBase
 {
     [Theory]
-    [InlineData("Tools/Importer/bin/Debug", "EngineProject/Assets/Resources/TeacherPlatform/LevelsThai.bytes")]
-    [InlineData("EngineProject/Assets", "EngineProject/Assets/Resources/TeacherPlatform/LevelsThai.bytes")]
-    public void ImporterPathUtilityFindsTheEnginesFiles(string start, string expected)
+    [InlineData("Tools/Importer/bin/Debug")]
+    [InlineData("EngineProject/Assets")]
+    public void ImporterPathUtilityFindsTheEnginesFiles(string start)
     {
         var folder = Path.Combine(Path.GetTempPath(), "project");
         Assert.Equal(
-            Path.Combine(folder, expected),
+            Path.Combine(folder, "EngineProject/Assets/Resources/TeacherPlatform/LevelsThai.bytes"),
             ImporterPathUtility.GetEditorPath(Path.Combine(folder, start), ImporterPathUtility.DataType.Levels, Language.Thai, windows: false));
     }
 }
