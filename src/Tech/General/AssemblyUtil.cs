@@ -102,7 +102,7 @@ public static class AssemblyUtil
         return dot < 0 ? ("", search) : (search[..dot], search[(dot + 1)..]);
     }
 
-    /// <summary>Nested enumerations are treated as unknown, because their simple names are not part of the dotted name.</summary>
+    /// <summary>Nested enumerations are treated as unknown: a dotted name consists of a namespace, an enumeration and a member.</summary>
     private static object? ParseMember(Type? type, string typeName, string member)
     {
         if (type == null || type.IsNested)

@@ -89,11 +89,7 @@ public sealed class DrawingActivityWowSequence : ActivityWowMoment
         yield return Child.TurnTo(Garden.DrawingActivity_ArtChestStudentPos.Rotation, Actor.TurnDuration);
     }
 
-    private static void TakeBucketFromChild(Transient wowMoment)
-    {
-        if (!Child.IsDeleted)
-            Child.RemoveProp();
-    }
+    private static void TakeBucketFromChild(Transient wowMoment) => GameWorldRuntime.PlayerOrNull?.RemoveProp();
 
     private IEnumerator StorkClaps()
     {
