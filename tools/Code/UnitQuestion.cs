@@ -4,7 +4,7 @@ using System.Linq;
 
 namespace WrenfoldTools.Code;
 
-/// <summary>A question that a unit teaches, with its answers. If the question has "_" for the word, its answer has none.</summary>
+/// <summary>A question that a unit teaches, with its answers. If the question has "_" for the word, it has a single answer, without "_".</summary>
 public sealed record UnitQuestion(EnglishText Text, IReadOnlyList<UnitAnswer> Answers)
 {
     public const string Folder = "curriculum/units";
@@ -21,12 +21,12 @@ public sealed record UnitQuestion(EnglishText Text, IReadOnlyList<UnitAnswer> An
     public static IReadOnlyList<UnitQuestion> ReadAll(SheetEntry unit)
     {
         var otherWords = unit.List("words").Except(unit.Entries("answer").SelectMany(WordsOf)).ToArray();
-        var questions = new List<(EnglishText Text, List<UnitAnswer> Answers)>();
+        var questions = new List<(SheetEntry Line, List<UnitAnswer> Answers)>();
         foreach (var line in unit.Inside)
         {
             if (line.Name == "question")
             {
-                questions.Add((EnglishText.Read(line.Text), []));
+                questions.Add((line, []));
             }
             else if (line.Name == "answer")
             {
@@ -37,7 +37,7 @@ public sealed record UnitQuestion(EnglishText Text, IReadOnlyList<UnitAnswer> An
             }
         }
 
-        return [.. questions.Select(static question => new UnitQuestion(question.Text, question.Answers))];
+        return [.. questions.Select(static question => Create(question.Line, question.Answers))];
     }
 
     /// <summary>The sentences with the words of the unit: the question if it has the gap, or else its answers.</summary>
@@ -46,6 +46,17 @@ public sealed record UnitQuestion(EnglishText Text, IReadOnlyList<UnitAnswer> An
         from answer in Answers
         from word in answer.Words
         select (HasGap ? Text : answer.Text).With(word, american(word));
+
+    private static UnitQuestion Create(SheetEntry line, IReadOnlyList<UnitAnswer> answers)
+    {
+        var question = new UnitQuestion(EnglishText.Read(line.Text), answers);
+        if (answers.Count == 0)
+            throw line.Fault("a question needs an answer");
+        // The language check would take a second answer for the "no" of a yes-or-no question.
+        if (question.HasGap && answers.Count > 1)
+            throw line.Fault("a question with \"_\" has only one answer");
+        return question;
+    }
 
     private static string[] WordsOf(SheetEntry answer) => SheetEntry.ListOf(answer.Pair().Text);
 }

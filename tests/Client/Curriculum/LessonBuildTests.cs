@@ -287,6 +287,10 @@ public sealed class LessonBuildTests : HostTestBase
     [InlineData(
         "icon ", "question  What's this?\nanswer  It's a cow.\nicon ",
         "content/curriculum/units/Farm.txt(4): answer: either the question or its answer has \"_\" for the word")]
+    [InlineData("icon ", "question  Where's the _?\nicon ", "content/curriculum/units/Farm.txt(3): a question needs an answer")]
+    [InlineData(
+        "icon ", "question  Where's the _?\nanswer  It's here.  cow\nanswer  It's there.  pig\nicon ",
+        "content/curriculum/units/Farm.txt(3): a question with \"_\" has only one answer")]
     [InlineData("icon ", "rhyme  FiveLitleDucks\nicon ", "content/curriculum/units/Farm.txt(3): there is no rhyme \"FiveLitleDucks\"")]
     [InlineData("horse", "hors", "content/curriculum/units/Farm.txt(4): words: \"hors\" is not in words.tsv. Did you mean \"horse\"?")]
     [InlineData(
