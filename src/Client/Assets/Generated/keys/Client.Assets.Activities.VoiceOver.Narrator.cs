@@ -1790,6 +1790,5 @@ public enum Narrator
 	WhatDoYouNeed,
 	WhatsInTheBox,
 	HowDoYouGoToSchool,
-	WheresThe,
 	WhatAnimalIsIt,
 }
