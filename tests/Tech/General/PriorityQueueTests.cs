@@ -36,15 +36,15 @@ public sealed class PriorityQueueTests : FlowTestBase
         Assert.Equal("Priority Queue is empty", Assert.Throws<InvalidOperationException>(() => { queue.Peek(); }).Message);
     }
 
-    /// <summary>After the removal, the entry 2 lies below 10 and has to rise.</summary>
+    /// <summary>After the removal, the entry 10 lies above 2 and 3 in the heap, and has to sink.</summary>
     [Fact]
     public void PriorityQueueRemovesAllEntriesWithAValue()
     {
         var queue = new IntQueue();
         foreach (var priority in new[] { 0, 10, 1, 11, 12, 2, 3 })
-            queue.Enqueue(priority, priority is 11 or 3 ? 7 : priority);
+            queue.Enqueue(priority, priority is 1 or 11 ? 7 : priority);
         queue.Remove(7);
-        Assert.Equal([0, 1, 2, 10, 12], Empty(queue));
+        Assert.Equal([0, 2, 3, 10, 12], Empty(queue));
     }
 
     private static IEnumerable<int> Empty(IntQueue queue)

@@ -65,7 +65,7 @@ public sealed class TrailGoal(Player player)
     /// <summary>Targets the NPC whose dialogue is the current point of a story.</summary>
     public void CalculateQuestNpc()
     {
-        // This runs in every frame in which there is no trail, so it avoids allocations.
+        // This can run in every frame, so it avoids allocations.
         if (FindQuestDialogue() is not { } dialogue)
             _questNpcConfiguration = null;
         else if (_questNpcConfiguration?.ActorName != dialogue.Owner)
