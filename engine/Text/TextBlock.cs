@@ -220,8 +220,8 @@ internal sealed class TextBlock
 
     /// <summary>Finds the words of a text, without the punctuation around them.</summary>
     /// <remarks>
-    /// A run without letters, such as "?!", is a word too, unless it consists of one of the marks - , . ? ! alone or repeated, such as "...". Callers split
-    /// plain sentences by the same rule.
+    /// A run without letters, such as "?!", is a word too, unless it consists of one of the marks - , . ? ! alone or repeated, such as "...". The program
+    /// splits plain sentences by the same rule, to find their words in <see cref="RichText.Words"/>.
     /// </remarks>
     private static void FindWords(ReadOnlySpan<char> characters, List<TextWord> words)
     {

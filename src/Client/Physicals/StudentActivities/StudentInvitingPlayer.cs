@@ -71,7 +71,7 @@ public abstract class StudentInvitingPlayer(Area area, Student student, RuntimeO
         _closeUp = null;
         RepeatSchedule?.Delete();
         RepeatSchedule = null;
-        // Immediately, because a walk only begins when the animation has ended.
+        // Leave the current animation now instead of at its end, because a walk begins only in the default state.
         if (player is { IsDeleted: false, IsActive: true })
             player.PlayAnimationOnce(ActorAnimations.Default, crossfadeDuration: CrossfadeDuration);
     }
