@@ -9,7 +9,8 @@ public static class Navigation
     /// <summary>The mask of all area types.</summary>
     public const int AllAreas = -1;
 
-    /// <summary>The area types of the ground, in the order of their bits in a mask. They are fixed, because masks are constants of the program.</summary>
+    /// <summary>The area types of the ground, in the order of their bits in a mask.</summary>
+    /// <remarks>They are fixed, because programs may compute their masks only once, before any content is loaded.</remarks>
     private static readonly string[] Areas = ["Area", "World", "World_Path"];
 
     /// <summary>Returns an area type's index, which is its bit in a mask, or -1 if the name is unknown.</summary>

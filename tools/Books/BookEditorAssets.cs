@@ -62,7 +62,7 @@ public sealed partial class BookEditorAssets(string contentFolder) : IStorybookE
     }
 
     /// <summary>Suggests the word of a new region: the name of something in the picture that has a recording and, if possible, no region yet.</summary>
-    /// <param name="path">The path of the spread's data.</param>
+    /// <param name="path">The path of the spread's folder.</param>
     /// <returns>Null if nothing in the picture has a recording.</returns>
     public string? SuggestRegion(string path, SpreadData data)
     {
