@@ -29,7 +29,7 @@ internal sealed class BookGaze(BookPropCatalog props, BookSpread spread, IReadOn
     /// <summary>Words for things that have another name in books.</summary>
     private static readonly Dictionary<string, string[]> OtherWords = new()
     {
-        ["Man"] = ["man", "driver"],
+        ["Man"] = ["man", "driver", "cook"],
         ["Mother"] = ["mum", "mother"],
         ["Father"] = ["dad", "father"],
         ["Bicycle"] = ["bike", "bicycle"],

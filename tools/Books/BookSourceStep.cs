@@ -11,7 +11,7 @@ public sealed class BookSourceStep : BookStep
 {
     public override string Name => "books";
 
-    public override int Version => 242;
+    public override int Version => 243;
 
     public override ContentStage Stage => ContentStage.Recipes;
 

@@ -19,7 +19,7 @@ internal sealed class BookSpeakers(BookPropCatalog props)
         return things.FirstOrDefault(thing => IsOnPage(thing, side) && (IsCalled(thing, name) || (bubble.Owner == null && IsChildWithVoice(thing, name))));
     }
 
-    /// <summary>Finds who speaks in the text of a page: whoever it names, as in "I can swim!" said Fox, or else the only one on the page.</summary>
+    /// <summary>Finds who speaks in the text of a page: whoever it names, as in "I can swim!" said Fox, or if it names nobody, the only one on the page.</summary>
     /// <remarks>Those who belong to the whole spread are left out.</remarks>
     /// <param name="things">Everything in the picture.</param>
     public static IReadOnlyList<BookThing> InText(BookPage page, int side, IEnumerable<BookThing> things)
