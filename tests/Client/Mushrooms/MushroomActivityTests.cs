@@ -80,7 +80,7 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
         EnterWithTutorialsCompleted();
         Launch(AreaNames.Mushroom_World, Reading);
         var bed = PlaceOf(GardenBed.All[0].Position);
-        // A press that began before the question ends after it.
+        // A press that begins before the question appears must not count as an answer, even if it is released afterwards.
         InputFeed.Move(bed);
         InputFeed.Press();
         UntilState(ActivityState.QuestionDisplayed);

@@ -135,6 +135,11 @@ public static class Physical2DExtensions
     public static IEnumerator LerpScale(this Physical2D physical, Vector3 targetScale, float time) =>
         Approach(physical, time, fraction => physical.LocalScale = Vector3.Lerp(physical.LocalScale, targetScale, fraction));
 
+    /// <summary>A routine that scales a part of a physical, easing out.</summary>
+    /// <param name="time">In seconds.</param>
+    public static IEnumerator LerpScale(this Physical2D physical, Transform part, Vector3 targetScale, float time) =>
+        Approach(physical, time, fraction => part.LocalScale = Vector3.Lerp(part.LocalScale, targetScale, fraction));
+
     /// <summary>Covers a growing fraction of the remaining distance each frame, which slows the movement towards its end.</summary>
     private static IEnumerator Approach(Physical2D physical, float time, Action<float> approachBy)
     {

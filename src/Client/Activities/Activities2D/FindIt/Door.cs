@@ -68,7 +68,7 @@ public sealed class Door(Scope scope) : Physical2D(scope)
     public IEnumerator LerpDoorOpen(bool open, float time)
     {
         var door = _layout.DoorAnchorTransform;
-        var swing = ScalePart(door, open ? _initialScale with { X = 0 } : _initialScale, time);
+        var swing = this.LerpScale(door, open ? _initialScale with { X = 0 } : _initialScale, time);
         while (swing.MoveNext())
         {
             _layout.DoorSpriteRenderer.Enabled = door.LocalScale.X > ThinnestDoor;
@@ -85,7 +85,7 @@ public sealed class Door(Scope scope) : Physical2D(scope)
     {
         var picture = _layout.RevealableSpriteSceneObject;
         picture.BringToFront();
-        return ScalePart(picture.Transform, picture.Transform.LocalScale * sizeMultiple, time);
+        return this.LerpScale(picture.Transform, picture.Transform.LocalScale * sizeMultiple, time);
     }
 
     /// <summary>Says the answer.</summary>
@@ -110,17 +110,5 @@ public sealed class Door(Scope scope) : Physical2D(scope)
     {
         yield return Reveal();
         OnOpened?.Invoke(Answer);
-    }
-
-    private IEnumerator ScalePart(Transform part, Vector3 target, float time)
-    {
-        var timer = NewTimerf(time);
-        while (!timer.IsDeleted)
-        {
-            part.LocalScale = Vector3.Lerp(part.LocalScale, target, timer.PercentageComplete);
-            yield return null;
-        }
-
-        part.LocalScale = target;
     }
 }
