@@ -19,8 +19,8 @@ internal sealed class BookSpeakers(BookPropCatalog props)
         return things.FirstOrDefault(thing => IsOnPage(thing, side) && (IsCalled(thing, name) || (bubble.Owner == null && IsChildWithVoice(thing, name))));
     }
 
-    /// <summary>Finds who speaks in the text of a page: whoever it names, as in "I can swim!" said Fox, or if it names nobody, the only one on the page.</summary>
-    /// <remarks>Those who belong to the whole spread are left out.</remarks>
+    /// <summary>Finds who speaks in the text of a page: whoever it names, as in "I can swim!" said Fox.</summary>
+    /// <remarks>If it names nobody, the only one on the page speaks. Those who belong to the whole spread are left out.</remarks>
     /// <param name="things">Everything in the picture.</param>
     public static IReadOnlyList<BookThing> InText(BookPage page, int side, IEnumerable<BookThing> things)
     {
