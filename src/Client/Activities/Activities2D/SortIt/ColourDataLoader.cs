@@ -32,7 +32,7 @@ public sealed class ColourDataLoader
         Collect(SortingColour.Green, "Olive Pear* Tree Lime Limes Snake Snakes Board GreenCar"),
         Collect(SortingColour.Black, "BlackCar BlackCat BlackChair BlackDuck BlackFlower BlackHorse"),
         Collect(SortingColour.Blue, "Bath* Car* Fish* Keyboard* Lizard* Pen BlueCat"),
-        Collect(SortingColour.Brown, "Book* Bookcase* Chicken* Cupboard Desk Horse Nut Pot* Rat* Table Teddy* Toy* BrownCat BrownChair"),
+        Collect(SortingColour.Brown, "Book* Bookcase* Chicken* Cupboard Desk Horse Nut* Pot* Rat* Table Teddy* Toy* BrownCat BrownChair"),
         Collect(SortingColour.Pink, "Peach* Pig Pigs Rubber PinkChair"),
         Collect(SortingColour.Purple, "Bus* Grapes Grape Plum Plums PurpleCat PurpleDuck PurpleFlower PurpleHorse"),
         Collect(SortingColour.Grey, "Goat* Mouse Sheep* GreyCat GreyDuck GreyFlower"),
