@@ -136,10 +136,12 @@ public sealed class SoundBuildTests : FlowTestBase
         Assert.Equal(("sounds/songs/Zebra.song", "sounds/songs/Song.song is also the score of bgm/Song"), (fault.File, fault.Message));
     }
 
-    [Fact]
-    public void SoundBuildNamesTheScoreWithAWrongNote()
+    [Theory]
+    [InlineData("wood C4 - E4 _", "wood C4 - X4 _")]
+    [InlineData("when Chosen = 0", "when Chosne = 0")]
+    public void SoundBuildNamesTheScoreWithAWrongNoteOrParameter(string right, string wrong)
     {
-        _files["sounds/songs/Song.song"] = Song.Replace("wood C4 - E4 _", "wood C4 - X4 _");
+        _files["sounds/songs/Song.song"] = Song.Replace(right, wrong);
         var build = CreateBuild();
         Assert.Equal("sounds/songs/Song.song", Assert.Throws<ContentException>(() => build.BuildEvent(build.Find("bgm/Song"))).File);
     }

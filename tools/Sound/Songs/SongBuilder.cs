@@ -81,7 +81,19 @@ public sealed class SongBuilder(EffectCatalog catalog, EffectSynthesizer effects
             throw song.Fault($"there is no part \"{jump.Part}\"");
         return jump.Parameter == null
             ? new BankJump(target)
-            : new BankJump(target, new BankCondition(EventPartPlanner.IndexOfParameter(template.Parameters, jump.Parameter), jump.Value, jump.IsNegated));
+            : new BankJump(target, new BankCondition(IndexOfParameter(song, template, jump.Parameter), jump.Value, jump.IsNegated));
+    }
+
+    private static int IndexOfParameter(Song song, BankEvent template, string name)
+    {
+        try
+        {
+            return EventPartPlanner.IndexOfParameter(template.Parameters, name);
+        }
+        catch (FormatException fault)
+        {
+            throw song.Fault(fault.Message);
+        }
     }
 
     /// <param name="sounds">The sounds of the song so far. Those that the phrases need are added.</param>
@@ -107,7 +119,7 @@ public sealed class SongBuilder(EffectCatalog catalog, EffectSynthesizer effects
         }
         else
         {
-            parameters = [EventPartPlanner.IndexOfParameter(template.Parameters, SongWords.ParameterOf(phrase.Choice))];
+            parameters = [IndexOfParameter(song, template, SongWords.ParameterOf(phrase.Choice))];
             choices.Add(new BankChoice(EventBuilder.Silence, 0));
             foreach (var (index, entry) in words.Of(song, phrase.Choice).Index())
                 choices.Add(new BankChoice(Sing(phrase.WordsFor(entry)), index + 1));
