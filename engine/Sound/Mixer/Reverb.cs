@@ -6,6 +6,9 @@ namespace GameEngine;
 /// <remarks>It is silent until <see cref="Target"/>, <see cref="Level"/> and <see cref="SetTail"/> are set.</remarks>
 public sealed class Reverb
 {
+    /// <summary>The time in which the level at which sounds are sent to the reverb changes from 0 to 1.</summary>
+    public const float FadeSeconds = 0.2f;
+
     private const float DampingFactor = 0.45f;
     private const float InaudiblePeak = 1e-5f;
 
@@ -41,7 +44,6 @@ public sealed class Reverb
     /// <summary>Feeds two buses into the reverb and adds its output to the mix.</summary>
     public void Process(ReadOnlySpan<float> one, ReadOnlySpan<float> two, Span<float> mix)
     {
-        const float FadeSeconds = 0.2f;
         const float Step = 1f / (FadeSeconds * BankFile.Frequency);
         _peak = 0;
         for (var i = 0; i + 1 < mix.Length; i += 2)

@@ -278,6 +278,21 @@ public sealed class SoundBuildTests : FlowTestBase
         Assert.Equal(first, CreateBuild().BuildBank("World"));
     }
 
+    [Fact]
+    public void ReverbIsAsLoudAtTheBeginningOfASoundAsLater()
+    {
+        Assert.Equal(ReverbPeakOfClickAt(1), ReverbPeakOfClickAt(0), 0.0001f);
+
+        static float ReverbPeakOfClickAt(double seconds)
+        {
+            var buffer = new AudioBuffer(channels: 2, seconds: 2);
+            var start = AudioBuffer.FramesIn(seconds);
+            buffer.Mix([1], start);
+            buffer.AddReverb(level: 1, decaySeconds: 0.5f);
+            return Amplitude.Peak(buffer.Samples[((start + 1) * 2)..]);
+        }
+    }
+
     [Theory]
     [InlineData(2, -23)]
     [InlineData(1, -26)]

@@ -104,11 +104,11 @@ public sealed class AudioBuffer
         if (!IsLoop)
             Grow(Frames + FramesIn(decaySeconds * KeptShareOfReverb));
         var dry = Samples.ToArray();
-        var silence = new float[dry.Length];
-        // A first pass fills the reverb with the end of the loop, which must still be heard at its start.
-        if (IsLoop)
-            reverb.Process(dry, silence, new float[dry.Length]);
-        reverb.Process(dry, silence, Samples);
+        // The reverb fades in during a first pass, whose output is discarded. In a loop, this pass also fills the reverb with the loop's end, which
+        // must still be heard at its start.
+        var firstPass = IsLoop ? dry : new float[FramesIn(Reverb.FadeSeconds) * Channels];
+        reverb.Process(firstPass, new float[firstPass.Length], new float[firstPass.Length]);
+        reverb.Process(dry, new float[dry.Length], Samples);
     }
 
     /// <summary>Returns the sound in stereo, which is the buffer itself if it has two channels.</summary>

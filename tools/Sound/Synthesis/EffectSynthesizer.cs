@@ -9,7 +9,7 @@ namespace WrenfoldTools.Sound;
 public sealed class EffectSynthesizer(EffectCatalog catalog, SpeechSynthesizer speech)
 {
     /// <summary>Part of the cache key of every effect. Increase it when the code makes a different sound from the same recipe.</summary>
-    public const int Version = 8;
+    public const int Version = 9;
 
     /// <summary>The pan of the two channels of a continuous sound.</summary>
     private const double StereoWidth = 0.8;
