@@ -18,11 +18,20 @@ internal sealed unsafe class DeviceSoundDriver : SoundDriver
     /// <summary>The time between two checks whether there is a device, and whether it works.</summary>
     private const double CheckSeconds = 5;
 
+    private const int Channels = 2;
+    private const int FrameBytes = Channels * sizeof(float);
+
+    /// <summary>
+    /// The number of frames that are queued beyond those requested. SDL reads a few frames ahead to convert the sound for a device with another sample
+    /// rate, but does not request them.
+    /// </summary>
+    private const int ReadAheadFrames = 16;
+
     private const double BlockSeconds = (double)VoiceMixer.MaxFrames / BankFile.Frequency;
 
     private readonly SoundCore _core;
     private readonly SoundStreamer _streamer;
-    private readonly float[] _block = new float[VoiceMixer.MaxFrames * 2];
+    private readonly float[] _block = new float[VoiceMixer.MaxFrames * Channels];
     private GCHandle _self;
     private SDL_AudioStream* _stream;
     private long _lastRequest;
@@ -119,7 +128,7 @@ internal sealed unsafe class DeviceSoundDriver : SoundDriver
 
     private bool TryOpenStream()
     {
-        var wanted = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = BankFile.Frequency };
+        var wanted = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = Channels, freq = BankFile.Frequency };
         _stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &wanted, &OnSamplesNeeded, GCHandle.ToIntPtr(_self));
         if (_stream == null)
             return false;
@@ -143,18 +152,20 @@ internal sealed unsafe class DeviceSoundDriver : SoundDriver
             driver.SupplySamples(stream, total);
     }
 
-    /// <summary>Queues one block more than requested, so that a garbage collection does not interrupt the sound.</summary>
-    private void SupplySamples(SDL_AudioStream* stream, int wanted)
+    /// <summary>Queues what is requested, and what SDL reads ahead. Any more would only delay the sound.</summary>
+    private void SupplySamples(SDL_AudioStream* stream, int wantedBytes)
     {
         Volatile.Write(ref _lastRequest, Stopwatch.GetTimestamp());
-        var bytes = _block.Length * sizeof(float);
+        var missingFrames = (wantedBytes - SDL_GetAudioStreamQueued(stream)) / FrameBytes + ReadAheadFrames;
         fixed (float* block = _block)
         {
-            while (SDL_GetAudioStreamQueued(stream) < wanted + bytes)
+            while (missingFrames > 0)
             {
-                _core.Advance(VoiceMixer.MaxFrames, _block);
-                if (!SDL_PutAudioStreamData(stream, (nint)block, bytes))
+                var frames = Math.Min(missingFrames, VoiceMixer.MaxFrames);
+                _core.Advance(frames, _block.AsSpan(0, frames * Channels));
+                if (!SDL_PutAudioStreamData(stream, (nint)block, frames * FrameBytes))
                     return;
+                missingFrames -= frames;
             }
         }
     }
