@@ -30,7 +30,7 @@ public sealed class CompositionCheck : IContentStep
 
     public void Run(ContentContext context)
     {
-        context.DependOnComponents();
+        context.DependOnProgram();
         var file = Path.GetTempFileName();
         try
         {

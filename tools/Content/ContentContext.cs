@@ -138,8 +138,8 @@ public sealed class ContentContext
         return ProgramTypes.Find(name);
     }
 
-    /// <summary>Makes the job run again whenever a component class is added or removed, or its settings change.</summary>
-    public void DependOnComponents() => AddDependency("all components");
+    /// <summary>Makes the job run again after every change of the engine or the program.</summary>
+    public void DependOnProgram() => AddDependency("program version");
 
     /// <summary>Adds an asset to the pack.</summary>
     public void Add(string path, string type, byte[] bytes) => Result.Assets.Add(new BuiltAsset(path, type, bytes));

@@ -46,7 +46,7 @@ internal sealed class ContentView(SourceTree sources)
             "assets" => Digests.Of(string.Join('\n', PathsOf(rest))),
             "asset" => AssetDigest(rest),
             "types" => Digests.Of(string.Join('\n', AssetTypes)),
-            "all" => ProgramTypes.AllDigest,
+            "program" => ProgramTypes.Version,
             "type" => Digests.Of(ProgramTypes.Describe(rest)),
             _ => throw new ArgumentException($"The dependency \"{name}\" is of an unknown kind."),
         };

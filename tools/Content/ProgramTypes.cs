@@ -20,14 +20,8 @@ internal static class ProgramTypes
         .Distinct()
         .ToLookup(static pair => pair.Name, static pair => pair.Type, StringComparer.Ordinal));
 
-    private static readonly Lazy<string> All = new(static () =>
-        Digests.Of(string.Join('\n', Components.Value.Select(static found => Describe(found.Key)).Order(StringComparer.Ordinal))));
-
     /// <summary>A text that changes with every change of the engine or the program.</summary>
     public static string Version { get; } = Digests.Of(string.Join(' ', Assemblies.Select(static assembly => assembly.ManifestModule.ModuleVersionId)));
-
-    /// <summary>A digest that changes when a component class is added or removed, or its settings change.</summary>
-    public static string AllDigest => All.Value;
 
     /// <summary>The component class with a short or full name; null if there is none or more than one.</summary>
     public static Type? Find(string name) => Components.Value[name].ToArray() is [var type] ? type : null;
