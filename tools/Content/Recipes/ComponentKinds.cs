@@ -9,7 +9,7 @@ namespace WrenfoldTools.Content.Recipes;
 internal sealed class ComponentKinds(ContentContext context, LayoutTable table)
 {
     /// <summary>The kinds that every object has.</summary>
-    private static readonly string[] NoComponents = ["object", "transform", "uiComponent"];
+    private static readonly string[] NoComponents = ["object", "transform"];
 
     private readonly Dictionary<string, LayoutTable.KindRow> _rows = table.Kinds.ToDictionary(static row => row.Kind, StringComparer.Ordinal);
 
