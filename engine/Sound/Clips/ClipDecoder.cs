@@ -14,7 +14,9 @@ internal static class ClipDecoder
     public const int MaxChannels = 8;
     public const int MaxFrequency = 384_000;
 
-    private const int PcmFormat = 1;
+    /// <summary>The code of a WAV file's header for integer samples.</summary>
+    public const int PcmFormat = 1;
+
     private const int FloatFormat = 3;
     private const int ExtensibleFormat = 0xFFFE;
 

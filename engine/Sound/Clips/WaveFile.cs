@@ -10,9 +10,12 @@ public static class WaveFile
     /// <summary>The size of the header in bytes.</summary>
     public const int HeaderBytes = 44;
 
+    private const int FormatChunkBytes = 16;
+    private const int SampleBytes = sizeof(short);
+
     public static byte[] Write(ReadOnlySpan<float> samples, int channels, int frequency)
     {
-        var bytes = new byte[HeaderBytes + samples.Length * 2];
+        var bytes = new byte[HeaderBytes + samples.Length * SampleBytes];
         WriteHeader(bytes, samples.Length, channels, frequency);
         ToShorts(samples, MemoryMarshal.Cast<byte, short>(bytes.AsSpan(HeaderBytes)));
         return bytes;
@@ -20,7 +23,7 @@ public static class WaveFile
 
     public static byte[] Write(ReadOnlySpan<short> samples, int channels, int frequency)
     {
-        var bytes = new byte[HeaderBytes + samples.Length * 2];
+        var bytes = new byte[HeaderBytes + samples.Length * SampleBytes];
         WriteHeader(bytes, samples.Length, channels, frequency);
         MemoryMarshal.AsBytes(samples).CopyTo(bytes.AsSpan(HeaderBytes));
         return bytes;
@@ -29,17 +32,17 @@ public static class WaveFile
     /// <summary>Writes the header of a file with the given number of samples, counting those of all channels.</summary>
     public static void WriteHeader(Span<byte> header, int sampleCount, int channels, int frequency)
     {
-        var dataBytes = sampleCount * 2;
+        var dataBytes = sampleCount * SampleBytes;
         "RIFF"u8.CopyTo(header);
         BinaryPrimitives.WriteInt32LittleEndian(header[4..], HeaderBytes - 8 + dataBytes);
         "WAVEfmt "u8.CopyTo(header[8..]);
-        BinaryPrimitives.WriteInt32LittleEndian(header[16..], 16);
-        BinaryPrimitives.WriteInt16LittleEndian(header[20..], 1);
+        BinaryPrimitives.WriteInt32LittleEndian(header[16..], FormatChunkBytes);
+        BinaryPrimitives.WriteInt16LittleEndian(header[20..], ClipDecoder.PcmFormat);
         BinaryPrimitives.WriteInt16LittleEndian(header[22..], (short)channels);
         BinaryPrimitives.WriteInt32LittleEndian(header[24..], frequency);
-        BinaryPrimitives.WriteInt32LittleEndian(header[28..], frequency * channels * 2);
-        BinaryPrimitives.WriteInt16LittleEndian(header[32..], (short)(channels * 2));
-        BinaryPrimitives.WriteInt16LittleEndian(header[34..], 16);
+        BinaryPrimitives.WriteInt32LittleEndian(header[28..], frequency * channels * SampleBytes);
+        BinaryPrimitives.WriteInt16LittleEndian(header[32..], (short)(channels * SampleBytes));
+        BinaryPrimitives.WriteInt16LittleEndian(header[34..], SampleBytes * 8);
         "data"u8.CopyTo(header[36..]);
         BinaryPrimitives.WriteInt32LittleEndian(header[40..], dataBytes);
     }

@@ -24,8 +24,9 @@ public sealed class WavHelperTests : FlowTestBase
         WavHelper.ConvertAndWrite(file, clip);
         WavHelper.WriteHeader(file, clip);
         var bytes = WavHelper.ReadToEnd(file);
-        Assert.Equal(16044, bytes.Length);
-        Assert.Equal([32767, -32767, 16383, 32767], Enumerable.Range(0, 4).Select(i => BitConverter.ToInt16(bytes, 44 + 2 * i)));
+        Assert.Equal(WavHelper.HEADER_SIZE + samples.Length * sizeof(short), bytes.Length);
+        var written = Enumerable.Range(0, 4).Select(i => BitConverter.ToInt16(bytes, WavHelper.HEADER_SIZE + i * sizeof(short)));
+        Assert.Equal([32767, -32767, 16383, 32767], written);
         Assert.Equal(0.5f, AudioClip.Decode(bytes).Length);
     }
 
