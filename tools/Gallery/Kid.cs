@@ -2,6 +2,8 @@ using System;
 using System.Linq;
 using System.Numerics;
 using GameEngine;
+using WrenfoldTools.Lessons;
+using WrenfoldTools.Models;
 
 namespace Gallery;
 
@@ -65,11 +67,12 @@ public sealed class Kid : GalleryScene
         if (outfit.Extra != null)
             Show(child, Wardrobe + outfit.Extra);
 
-        // StudentCustomizer has these rules too, but it needs a scope, and asset keys instead of the names of meshes.
-        if (outfit.Top.Contains("Tshirt"))
-            Tint(Show(child, $"{Body}{outfit.Sex}/{side}Arms"), outfit.SkinColour);
-        if (outfit.Bottom.Contains("Shorts") || outfit.Bottom.Contains("Skirt"))
-            Tint(Show(child, $"{Body}{outfit.Sex}/{side}Legs"), outfit.SkinColour);
+        foreach (var clothes in new[] { outfit.Top, outfit.Bottom })
+        {
+            if (ChildOutfit.BareLimbsWith(MeshOf(clothes)) is { } limbs)
+                Tint(Show(child, $"{Body}{outfit.Sex}/{side}{limbs}"), outfit.SkinColour);
+        }
+
         Tint(Show(child, Body + "COMMON/CommonHead"), outfit.SkinColour);
         Tint(Show(child, Body + "COMMON/CommonHands"), outfit.SkinColour);
         child.Get<Animator>()!.Play(outfit.State, 0, 0.4f);
@@ -78,11 +81,13 @@ public sealed class Kid : GalleryScene
     /// <param name="item">The name of a mesh, optionally followed by "/" and the name of its material.</param>
     private static void ShowClothes(SceneObject child, string meshGroup, string materialFolder, string item)
     {
-        var mesh = item.Split('/')[0];
+        var mesh = MeshOf(item);
         var renderer = Show(child, $"{Wardrobe}{meshGroup}/{mesh}");
         if (item != mesh)
-            renderer.SharedMaterial = ContentPack.Load<Material>($"World/Physicals/Actors/Player/OutfitTextures/{materialFolder}/{item}");
+            renderer.SharedMaterial = ContentPack.Load<Material>($"{KidMaterials.Wardrobe}{materialFolder}/{item}");
     }
+
+    private static string MeshOf(string item) => item.Split('/')[0];
 
     private static SkinnedMeshRenderer Show(SceneObject child, string path)
     {
