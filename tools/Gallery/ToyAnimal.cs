@@ -42,7 +42,7 @@ internal static class ToyAnimal
         animal.Round("belly", at["belly"], new Vector3(0.155f, 0.145f, 0.17f) * size, Belly);
         animal.Round("chest", at["chest"], new Vector3(0.15f, 0.15f, 0.15f) * size, Fur);
         animal.Limb("neck", "head", 0.09f * size, 0.09f * size, Fur);
-        Head(animal, at["head"] + new Vector3(0, 0.08f, 0.04f) * size, 0.16f * size, Belly);
+        Head(animal, at["head"] + new Vector3(0, 0.08f, 0.04f) * size, 0.16f * size);
         Tail(animal, 0.035f * size);
     }
 
@@ -63,7 +63,7 @@ internal static class ToyAnimal
         animal.Round("hips", at["hips"], new Vector3(0.18f, 0.15f, 0.165f) * size, Fur);
         animal.Round("belly", at["belly"] + new Vector3(0, 0, 0.02f) * size, new Vector3(0.165f, 0.14f, 0.16f) * size, Belly);
         animal.Round("chest", at["chest"], new Vector3(0.17f, 0.13f, 0.15f) * size, Fur);
-        Head(animal, at["head"] + new Vector3(0, 0.22f, 0) * size, 0.25f * size, Belly);
+        Head(animal, at["head"] + new Vector3(0, 0.22f, 0) * size, 0.25f * size);
         Tail(animal, 0.06f * size);
     }
 
@@ -77,13 +77,13 @@ internal static class ToyAnimal
         }
 
         animal.Round("body", (at["body"] + at["head"]) / 2 + new Vector3(0, 0.1f, 0), new Vector3(0.33f, 0.32f, 0.28f), Fur);
-        Head(animal, at["head"] + new Vector3(0, 0.25f, 0), 0.28f, Belly);
+        Head(animal, at["head"] + new Vector3(0, 0.25f, 0), 0.28f);
     }
 
-    private static void Head(SoftFigure animal, Vector3 centre, float radius, string snout)
+    private static void Head(SoftFigure animal, Vector3 centre, float radius)
     {
         animal.Round("head", centre, new Vector3(radius * 1.05f, radius, radius), Fur);
-        animal.Round("head", centre + new Vector3(0, -0.28f, 0.88f) * radius, new Vector3(0.42f, 0.3f, 0.34f) * radius, snout);
+        animal.Round("head", centre + new Vector3(0, -0.28f, 0.88f) * radius, new Vector3(0.42f, 0.3f, 0.34f) * radius, Belly);
         animal.Round("head", centre + new Vector3(0, -0.12f, 1.2f) * radius, new Vector3(0.12f, 0.09f, 0.08f) * radius, "#3A2C33");
         foreach (var side in new[] { -1, 1 })
             animal.Round("head", centre + new Vector3(0.42f * side, 0.18f, 0.88f) * radius, new Vector3(0.13f, 0.19f, 0.08f) * radius, "#2B2233");
