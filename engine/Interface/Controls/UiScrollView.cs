@@ -79,7 +79,7 @@ public class UiScrollView : UiPart, IDrag, IWheel
     /// <summary>The rectangle in which the content is visible.</summary>
     private UiRect ViewRect => Viewport.Exists() ? Viewport : UiRect;
 
-    public virtual void OnDragBegin(PointerEvent pointer)
+    public void OnDragBegin(PointerEvent pointer)
     {
         if (pointer.Button != 0 || !Content.Exists() || ViewRect.ScreenToLocal(pointer.Position, pointer.Camera) is not { } point)
             return;
@@ -91,7 +91,7 @@ public class UiScrollView : UiPart, IDrag, IWheel
         _lastPosition = Content.AnchoredPosition;
     }
 
-    public virtual void OnDrag(PointerEvent pointer)
+    public void OnDrag(PointerEvent pointer)
     {
         if (!_isDragged || !Content.Exists() || ViewRect.ScreenToLocal(pointer.Position, pointer.Camera) is not { } point)
             return;
@@ -102,7 +102,7 @@ public class UiScrollView : UiPart, IDrag, IWheel
         SetContentPosition(position + correction - overscroll);
     }
 
-    public virtual void OnDragEnd(PointerEvent pointer)
+    public void OnDragEnd(PointerEvent pointer)
     {
         if (pointer.Button != 0)
             return;
@@ -112,7 +112,7 @@ public class UiScrollView : UiPart, IDrag, IWheel
         _isDragged = false;
     }
 
-    public virtual void OnWheel(PointerEvent pointer)
+    public void OnWheel(PointerEvent pointer)
     {
         if (!Content.Exists())
             return;
@@ -179,7 +179,7 @@ public class UiScrollView : UiPart, IDrag, IWheel
     }
 
     /// <summary>Measures the current bounds of the viewport and the content.</summary>
-    protected void UpdateBounds()
+    private void UpdateBounds()
     {
         _viewBounds = ViewRect.Rect;
         _contentBounds = _viewBounds;
