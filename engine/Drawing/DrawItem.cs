@@ -37,7 +37,7 @@ internal struct DrawItem
     /// <summary>Whether a UI item has no transparent pixel, so that it needs no blending.</summary>
     public bool IsSolid;
 
-    /// <summary>The pixels of the target that this item is known to cover completely; empty for most items.</summary>
+    /// <summary>The pixels of the target that this opaque item covers, the outermost ones perhaps only in part; empty for most items.</summary>
     public PixelArea OpaqueArea;
 
     /// <summary>The first index in <see cref="DrawList.HiddenAreas"/> at which an area of the same order is in front of this item.</summary>
