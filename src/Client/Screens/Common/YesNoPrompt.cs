@@ -158,13 +158,8 @@ public sealed partial class YesNoPrompt : Physical
         SetButtonGroupPosition(group.AnchoredPosition with { X = beside });
     }
 
-    private void Appear()
-    {
-        Grow(0);
-        AnimateFor(AppearSeconds, Grow);
-
-        void Grow(float progress) => Layout.ButtonLayout.Transform.LocalScale = new Vector3(Glidex.easeOutBack(InitialScale, 1, progress));
-    }
+    private void Appear() =>
+        AnimateFor(AppearSeconds, progress => Layout.ButtonLayout.Transform.LocalScale = new Vector3(Glidex.easeOutBack(InitialScale, 1, progress)));
 
     private void Answer(Action? listeners, bool thenDelete)
     {
