@@ -65,7 +65,6 @@ internal sealed class TranslatableConverter : JsonConverter
         try
         {
             using var inner = values.CreateReader();
-            inner.DateParseHandling = DateParseHandling.None;
             inner.Read();
             translatable.Read(inner, serializer);
             return true;
