@@ -1,4 +1,5 @@
 using Client.Account;
+using Client.Localisation;
 using GameEngine;
 
 namespace Client.EntrySequence.Platform.CommandLineArgProcessor;
@@ -9,18 +10,17 @@ public sealed class CommandLineArgProcessor : ICommandLineArgProcessor
 {
     private const string LanguageOption = "-language";
     private const string BranchOption = "-branch_override";
-    private const int NoLanguage = -1;
 
     public void Process(out int desiredLanguage)
     {
-        desiredLanguage = NoLanguage;
+        desiredLanguage = LocalisationManager.NoChoice;
         var arguments = Application.CommandLine;
         for (var i = 0; i < arguments.Count - 1; i++)
         {
             switch (arguments[i])
             {
                 case LanguageOption:
-                    desiredLanguage = int.TryParse(arguments[i + 1], out var language) ? language : NoLanguage;
+                    desiredLanguage = int.TryParse(arguments[i + 1], out var language) ? language : LocalisationManager.NoChoice;
                     break;
                 case BranchOption:
                     DevicePrefs.SetString(DevicePrefKeys.BranchOverride, arguments[i + 1]);
