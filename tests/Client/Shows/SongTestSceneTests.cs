@@ -15,12 +15,12 @@ public sealed class SongTestSceneTests() : EndToEndTestBase("SongTest")
         var harness = TestSongsActivity.Instance!;
         ShotAfter("song-test-waiting", seconds: 16);
         Assert.True(Sees("Waiting"));
-        Assert.Equal(0, harness.VersesCompleted);
+        Assert.Equal(0, harness.VersesBegun);
 
         InputFeed.Key(Key.Space);
         for (var verse = 1; verse <= 4; verse++)
         {
-            Until(() => harness.VersesCompleted == verse);
+            Until(() => harness.VersesBegun == verse);
             Wait(3);
             Assert.True(Sees("Verse"));
             Assert.Equal(verse, harness.Song.GetFloat("Animal Type"));
@@ -28,7 +28,7 @@ public sealed class SongTestSceneTests() : EndToEndTestBase("SongTest")
 
         Shot("song-test-verse");
         Until(() => !harness.Song.IsPlaying);
-        Assert.Equal(4, harness.VersesCompleted);
+        Assert.Equal(4, harness.VersesBegun);
         Assert.False(Sees("Verse"));
     }
 }

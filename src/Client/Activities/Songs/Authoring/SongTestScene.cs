@@ -22,7 +22,7 @@ public sealed class SongTestScene : ScriptComponent
     {
         if (_harness is not { IsLoading: false })
             return;
-        Gui.Box($"Timeline {Director.Time:0.00} s, verse {_harness.VersesCompleted}");
+        Gui.Box($"Timeline {Director.Time:0.00} s, verse {_harness.VersesBegun}");
         Gui.Box(_harness.Song.IsPlaying ? "Playing" : "Ended");
     }
 

@@ -32,11 +32,11 @@ public sealed class TestSongsActivity : Scope
 
     public TimelineDirector Director { get; }
 
-    public bool HasMoreVerses => _songData == null || VersesCompleted < _songData.NumVerses;
+    public bool HasMoreVerses => _songData == null || VersesBegun < _songData.NumVerses;
 
     internal FMODEvent Song { get; private set; } = null!;
 
-    internal int VersesCompleted { get; private set; }
+    internal int VersesBegun { get; private set; }
 
     public IEnumerator Run()
     {
@@ -60,8 +60,8 @@ public sealed class TestSongsActivity : Scope
     {
         if (!FMODEvent.CheckMarker(marker, FarmMusic.Markers.Marker_1__Intro))
             return;
-        VersesCompleted++;
-        Song.SetFloat(FarmMusic.Parameters.Animal_Type, VersesCompleted);
+        VersesBegun++;
+        Song.SetFloat(FarmMusic.Parameters.Animal_Type, VersesBegun);
         if (!HasMoreVerses)
             Song.SetBool(FarmMusic.Parameters.IsOver, true);
     }
