@@ -102,26 +102,26 @@ public sealed partial class StorybookGameworldBeat
             return null;
         // The classmates sit beside the child. They run away from a point in front of it, and so backwards instead of to the sides.
         var frontOfPlayer = player.Position + FrontMetres * player.Transform.Forward;
-        var towardsPlayer = Vector3.Normalize(frontOfPlayer - student.Position);
+        var towardsFront = Vector3.Normalize(frontOfPlayer - student.Position);
         student.PlayAnimation(ActorAnimations.Default);
-        var run = Run(student, RunOffTarget(student, towardsPlayer));
+        var run = Run(student, RunOffTarget(student, towardsFront));
         if (run == null || run.CanDoJourney())
             return run;
 
         var farthestDoor = CurrentArea.Doorways.Values.MaxBy(door => door.InteractionPoint.Distance2D(player.Position));
-        run = farthestDoor == null ? run : Run(student, farthestDoor.InteractionPoint - towardsPlayer);
+        run = farthestDoor == null ? run : Run(student, farthestDoor.InteractionPoint - towardsFront);
         if (run?.CanDoJourney() == false)
             run.Delete();
         return run;
     }
 
     /// <summary>Returns the point that a classmate runs to: away from the child, except in areas that have a point of their own.</summary>
-    private static Vector3 RunOffTarget(StudentBot student, Vector3 towardsPlayer) => CurrentArea.AreaName switch
+    private static Vector3 RunOffTarget(StudentBot student, Vector3 towardsFront) => CurrentArea.AreaName switch
     {
         AreaNames.Kitchen => new Vector3(-6, -1, 1.3f),
         AreaNames.FishingHole => new Vector3(0.82f, 1.6f, 4.7f),
-        AreaNames.Formal_Garden => new Vector3(0, 0, 4) - 0.5f * towardsPlayer,
-        _ => student.Position - RunOffMetres * towardsPlayer,
+        AreaNames.Formal_Garden => new Vector3(0, 0, 4) - 0.5f * towardsFront,
+        _ => student.Position - RunOffMetres * towardsFront,
     };
 
     private static Journey? Run(StudentBot student, Vector3 target)
