@@ -11,7 +11,7 @@ public sealed class CountingSheepScene() : ActivityScene2D<CountingSheepSceneLay
     public void SetTheme(CountingTheme theme)
     {
         var background = theme.Background.Instantiate();
-        background.Transform.SetParent(SceneLayout.Canvas.SceneObject.Find("SceneBG")!.Transform, keepWorld: false);
+        background.Transform.SetParent(SceneLayout.Canvas.SceneObject.Require("SceneBG").Transform, keepWorld: false);
         background.Transform.MoveToFirst();
         background.SetLayerRecursively(Physical2D.InteractLayer);
     }

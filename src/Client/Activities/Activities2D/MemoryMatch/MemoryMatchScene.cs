@@ -7,5 +7,5 @@ namespace Client.Activities.Activities2D.MemoryMatch;
 public sealed class MemoryMatchScene() : ActivityScene2D<MemoryMatchSceneLayout>("MemoryMatchScene", static scene => new(scene))
 {
     /// <summary>The picture of a hand, which shows that the game waits for a tap.</summary>
-    public SceneObject TapHint => SceneLayout.BGCanvasRoot.Find("TapHint")!;
+    public SceneObject TapHint => SceneLayout.BGCanvasRoot.Require("TapHint");
 }

@@ -104,7 +104,7 @@ public class LanguageCheckUI(Scope scope) : CanvasPiece(scope, Templates.Languag
     {
         base.PostInstantiate();
         _layout = new LanguageCheckLayout(SceneObject);
-        _questionBoard = SceneObject.Find("QuestionBoard")!;
+        _questionBoard = SceneObject.Require("QuestionBoard");
         foreach (var placeholder in ChildrenOfRows())
             placeholder.Destroy();
         _defaultGrammarSentenceTextPosition = _layout.GrammarSentenceText.Transform.LocalPosition;

@@ -40,7 +40,7 @@ public sealed class Pelican(FishingActivity activity) : MotionPhysical(activity)
     public override object PrefabKey => activity.ActivityVariant.Pelican;
 
     /// <summary>The middle of the bird and its sign, which the tutor's spotlight shows.</summary>
-    public SceneObject Middle => SceneObject.Find("Middle")!;
+    public SceneObject Middle => SceneObject.Require("Middle");
 
     /// <summary>Ends when the pelican has eaten the right fish, and is null from then on.</summary>
     public Transient? WaitUntilFishFed { get; private set; }

@@ -12,7 +12,7 @@ public sealed class CrossItem(Scope scope, object prefabKey) : CanvasPiece(scope
         set => Cross.Active = value;
     }
 
-    private SceneObject Cross => SceneObject.Find("Cross")!;
+    private SceneObject Cross => SceneObject.Require("Cross");
 
     protected override void PostInstantiate()
     {

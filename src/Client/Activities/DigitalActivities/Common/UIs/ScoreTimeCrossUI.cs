@@ -53,7 +53,7 @@ public sealed class ScoreTimeCrossUI(Scope scope, object prefabKey, object? cros
     public void SetCrossMax(int crossMax)
     {
         if (_crossItemMaster != null)
-            Fill(_crossItems, crossMax, _crossItemMaster, SceneObject.Find("CrossBody")!);
+            Fill(_crossItems, crossMax, _crossItemMaster, SceneObject.Require("CrossBody"));
     }
 
     /// <summary>Starts the dial.</summary>
@@ -76,5 +76,5 @@ public sealed class ScoreTimeCrossUI(Scope scope, object prefabKey, object? cros
         Score = 0;
     }
 
-    private T Part<T>(string path) where T : class => SceneObject.Find(path)!.Get<T>()!;
+    private T Part<T>(string path) where T : class => SceneObject.Require(path).Get<T>()!;
 }

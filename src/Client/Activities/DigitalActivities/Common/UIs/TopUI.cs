@@ -52,7 +52,7 @@ public sealed class TopUI(Scope scope, object prefabKey, object? roundItemKey) :
 
     public void SetRoundMax(int roundMax)
     {
-        var board = SceneObject.Find("RoundCount")!;
+        var board = SceneObject.Require("RoundCount");
         board.Active = _roundItemMaster != null && roundMax > 0;
         if (_roundItemMaster != null)
             Fill(_roundItems, roundMax, _roundItemMaster, board);
@@ -62,6 +62,6 @@ public sealed class TopUI(Scope scope, object prefabKey, object? roundItemKey) :
     {
         base.PostInstantiate();
         _roundItems = [];
-        _titleText = SceneObject.Find("TitleContainer/Title")!.Get<UiText>()!;
+        _titleText = SceneObject.Require("TitleContainer/Title").Get<UiText>()!;
     }
 }
