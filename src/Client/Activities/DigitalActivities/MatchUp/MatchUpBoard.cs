@@ -91,7 +91,7 @@ public sealed class MatchUpBoard(ActivityMainLoop game, object readyScreenKey, f
     public IEnumerator Play(Action<VocabPhysical>? dealt = null, Action<VocabPhysical, VocabPhysical>? placed = null)
     {
         var start = Layout.VocabPositionSceneObject;
-        var startCard = _boxMaster.CreateBox(_boxSprite, start.Transform, new Vector2(startCardSide));
+        _boxMaster.CreateBox(_boxSprite, start.Transform, new Vector2(startCardSide));
         start.Active = true;
         HesitationHand.ReplaceTeacher(
             game, game, isWaitingForChild: () => Loose != null, hand => hand.Drag(Loose!.Position, Loose.MatchingVocabPhysical!.Position));
@@ -119,7 +119,6 @@ public sealed class MatchUpBoard(ActivityMainLoop game, object readyScreenKey, f
 
         game.Completed = true;
         Layout.ThumbsUpSceneObject.Active = true;
-        startCard.SetActive(false);
         start.Active = false;
         DigitalActivitiesUtil.Celebrate(game, _scene);
         yield return CelebrationSeconds;
