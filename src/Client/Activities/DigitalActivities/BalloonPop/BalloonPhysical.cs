@@ -35,8 +35,11 @@ public sealed class BalloonPhysical(Scope scope) : Physical2D(scope)
 
     public void OnBalloonPopped() => BalloonPopped?.Invoke();
 
-    public void SetBalloonColour(Color balloonColour) =>
-        _layout.BalloonBodySpriteRenderer.Color = _layout.KnotSceneObject.Get<SpriteRenderer>()!.Color = balloonColour;
+    public void SetBalloonColour(Color balloonColour)
+    {
+        _layout.BalloonBodySpriteRenderer.Color = balloonColour;
+        _layout.KnotSceneObject.Get<SpriteRenderer>()!.Color = balloonColour;
+    }
 
     /// <summary>Puts a picture into the balloon. The picture itself ignores taps, so that they reach the balloon.</summary>
     public void SetVocabPhysical(VocabPhysical vocabPhysical, WordAssets vocabData)
@@ -70,7 +73,9 @@ public sealed class BalloonPhysical(Scope scope) : Physical2D(scope)
         FMODEvent.PlayOneShot(Scope, Sounds.CorrectAnswer);
         _picture.PlayAudio();
         OnBalloonPopped();
-        _layout.BalloonBodySpriteRenderer.SceneObject.Active = _layout.KnotSceneObject.Active = _layout.StringSceneObject.Active = false;
+        _layout.BalloonBodySpriteRenderer.SceneObject.Active = false;
+        _layout.KnotSceneObject.Active = false;
+        _layout.StringSceneObject.Active = false;
     }
 
     protected override void PostInstantiate()

@@ -85,7 +85,8 @@ public sealed class FlashPhonicsActivity(PhonicsWordListActivityData activityDat
     protected override IEnumerator LoadAllContent()
     {
         yield return base.LoadAllContent();
-        Layout.FocusPhonicGridSceneObject.Active = Layout.FocusPhonicElementSceneObject.Active = false;
+        Layout.FocusPhonicGridSceneObject.Active = false;
+        Layout.FocusPhonicElementSceneObject.Active = false;
         yield return AssetLoader.LoadAssets();
         foreach (var (phonic, words) in ActivityData.WordsGroupByEmphasisPhonic)
         {
@@ -146,7 +147,8 @@ public sealed class FlashPhonicsActivity(PhonicsWordListActivityData activityDat
     {
         if (_learningData.Count == 0)
             yield break;
-        var focus = FocusPhonic = Rand.RandomItem(_learningData.Keys);
+        var focus = Rand.RandomItem(_learningData.Keys);
+        FocusPhonic = focus;
         _focusWord = Rand.RandomItem(_learningData[focus]);
         var distracting = WithoutAmbiguous(_learningData.Keys);
         if (distracting.Count == 0)
@@ -201,7 +203,8 @@ public sealed class FlashPhonicsActivity(PhonicsWordListActivityData activityDat
     private void SpawnFocus(Timer gameTimer)
     {
         _letterColor = Rand.RandomItem(DigitalActivitiesUtil.MakeColourPallete());
-        Layout.FocusPhonicGridSceneObject.Active = Layout.FocusPhonicElementSceneObject.Active = true;
+        Layout.FocusPhonicGridSceneObject.Active = true;
+        Layout.FocusPhonicElementSceneObject.Active = true;
         Layout.FocusPhonicElementLetterText.Text = LearningDataUtility.FormatLetter(FocusPhonic!.Grapheme!.Symbol!);
         Layout.FocusPhonicElementLetterText.Color = _letterColor;
         Layout.FocusPhonicElementSpriteRenderer.ShowFitted(AssetLoader.Get<WordAssets>(_focusWord)!.Picture(), FocusPictureSide);

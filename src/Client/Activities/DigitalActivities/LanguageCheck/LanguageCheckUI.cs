@@ -163,7 +163,8 @@ public class LanguageCheckUI(Scope scope) : CanvasPiece(scope, Templates.Languag
     private void DealCards(List<FlashCard> cards, int inFirstRow)
     {
         _layout.LayoutSceneObject.Active = true;
-        _layout.Row1SceneObject.Active = _layout.Row2SceneObject.Active = false;
+        _layout.Row1SceneObject.Active = false;
+        _layout.Row2SceneObject.Active = false;
         ChildrenOfRows().ForEach(static child => child.Active = false);
         foreach (var (place, card) in cards.Index())
         {

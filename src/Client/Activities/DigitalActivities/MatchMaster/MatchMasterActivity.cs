@@ -217,7 +217,8 @@ public class MatchMasterActivity : WordGame<MatchMasterScene>
         var tile = CreateVocabPhysical(_selectableVocabMaster, item.Text, item.Sprite, item.AudioClip, VocabTileType.Selectable);
         var card = CreateVocabPhysical(_vocabPhysicalMaster, item.Text, item.Sprite, item.AudioClip, VocabTileType.Target);
         var slot = CreateVocabPhysical(_emptyDisplayVocabMaster, item.Text, item.Sprite, item.AudioClip, VocabTileType.EmptyPlaceholder);
-        tile.MatchingVocabPhysical = card.SnapToPlaceholder = slot;
+        tile.MatchingVocabPhysical = slot;
+        card.SnapToPlaceholder = slot;
         card.SetParent(Layout.AnswerPositionsSceneObject);
         slot.SetParent(Layout.AnswerPositionsSceneObject);
         tile.OnDraggableSelected += () => Drag(tile);

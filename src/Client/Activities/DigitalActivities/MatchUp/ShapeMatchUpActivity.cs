@@ -88,8 +88,11 @@ public sealed class ShapeMatchUpActivity : ActivityMainLoop2D<ShadowMatchUpScene
         foreach (var shape in Rand.RandomItem(shapes, RowCount * ColumnCount))
         {
             var (tile, loose) = Board.AddPair();
-            tile.Sprite = loose.Sprite = shape;
-            tile.Layout.SpriteRenderer.Color = loose.Layout.SpriteRenderer.Color = Rand.PopRandom(colours);
+            tile.Sprite = shape;
+            loose.Sprite = shape;
+            var colour = Rand.PopRandom(colours);
+            tile.Layout.SpriteRenderer.Color = colour;
+            loose.Layout.SpriteRenderer.Color = colour;
 
             loose.RectTransform.SizeDelta = new Vector2(LooseSize);
             Board.DropCandidates.Add(tile);

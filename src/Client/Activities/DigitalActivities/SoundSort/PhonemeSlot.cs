@@ -42,7 +42,8 @@ public sealed class PhonemeSlot(Scope scope) : Physical2D(scope)
     {
         _layout.Text.Text = LearningDataUtility.FormatLetter(phonemeLetter);
         _layout.Text.Color = color ?? _layout.Text.Color;
-        _layout.TextSceneObject.Active = _layout.YellowBGRendererSceneObject.Active = true;
+        _layout.TextSceneObject.Active = true;
+        _layout.YellowBGRendererSceneObject.Active = true;
         _layout.BrownBGRendererSceneObject.Active = false;
         _phonemeAudio = phonemeAudio;
     }
@@ -51,7 +52,8 @@ public sealed class PhonemeSlot(Scope scope) : Physical2D(scope)
     /// <param name="phonemeElementList">The unplaced cards of the row, a list that all its slots share; null if the row has no card for this slot.</param>
     public void SetAcceptablePhonemeElementList(List<PhonemeElement>? phonemeElementList)
     {
-        _layout.TextSceneObject.Active = _layout.YellowBGRendererSceneObject.Active = false;
+        _layout.TextSceneObject.Active = false;
+        _layout.YellowBGRendererSceneObject.Active = false;
         _layout.BrownBGRendererSceneObject.Active = phonemeElementList != null;
         _acceptablePhonemeElementList = phonemeElementList;
         Incomplete = NewTransient();

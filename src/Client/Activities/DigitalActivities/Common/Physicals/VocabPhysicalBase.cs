@@ -42,7 +42,12 @@ public abstract class VocabPhysicalBase : Physical2D
     public abstract UiRect RectTransform { get; }
 
     /// <summary>Changes the size of a square tile and of its collider.</summary>
-    public void Resize(float side) => RectTransform.SizeDelta = SceneObject.Get<BoxCollider2D>()!.Size = new Vector2(side);
+    public void Resize(float side)
+    {
+        var size = new Vector2(side);
+        RectTransform.SizeDelta = size;
+        SceneObject.Get<BoxCollider2D>()!.Size = size;
+    }
 
     public void SetOriginalPosition(Vector3 position) => OriginalPosition = position;
 
