@@ -44,7 +44,8 @@ public abstract partial class EndToEndTestBase
         var texts = All<TeacherDashboardText>().FindAll(static text => text.Text != "");
         Assert.NotEmpty(texts);
         var illegible = texts.Where(static text => text.RenderedHeight > text.UiRect.Size.Y + TolerancePixels || text.FontSize < SmallestFontSize);
-        Assert.Empty(illegible.Select(text => $"{page}: \"{text.Text}\" needs {text.RenderedHeight} of {text.UiRect.Size.Y} at size {text.FontSize}"));
+        Assert.Empty(illegible.Select(text =>
+            $"{page}: \"{text.Text}\" is {text.RenderedHeight} high in a box of {text.UiRect.Size.Y}, and its font size is {text.FontSize}"));
     }
 
     protected static Vector2 PlaceOf(Vector3 point, Camera? camera = null) => PointerDriver.PlaceOf(point, camera);
