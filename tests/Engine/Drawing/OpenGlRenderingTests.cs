@@ -199,8 +199,7 @@ public sealed class OpenGlRenderingTests : EngineTest
         var target = new RenderTexture(new RenderTextureDescriptor(20, 20) { AntiAliasing = samples });
         CreateCamera(Color.Black, target).Draw();
 
-        var picture = Read(target);
-        Assert.Equal(isSmooth, Enumerable.Range(0, 400).Any(i => picture.GetPixel(i % 20, i / 20).R is > 0.1f and < 0.9f));
+        Assert.Equal(isSmooth, Read(target).GetPixels().Any(static pixel => pixel.R is > 0.1f and < 0.9f));
     }
 
     [Fact]
