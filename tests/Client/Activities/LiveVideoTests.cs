@@ -17,7 +17,7 @@ public sealed class LiveVideoTests : PlayedActivity
     private static string LoadingText => All<TeacherDashboardText>().First(static text => text.Name == "LoadingEllipsis").Text;
 
     [Fact]
-    public void LiveVideoShowsLoadingDotsUntilItPlaysToItsEnd()
+    public void LiveVideoShowsLoadingDotsAndThenPlaysToItsEnd()
     {
         var film = TestFilm.Bytes;
         using var mayRespond = new ManualResetEventSlim();

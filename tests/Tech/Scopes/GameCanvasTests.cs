@@ -17,7 +17,7 @@ public sealed class GameCanvasTests : HostTestBase
     [InlineData(false, 1600, 1000, 65.3f, 0, false)]
     [InlineData(false, 1024, 768, 0, 35.6f, false)]
     [InlineData(false, 1152, 784, 0, 0, false)]
-    public void GameCanvasKeepsItsProportionsAndLeavesBarsBesideIt(bool isFullScreen, int width, int height, float barX, float barY, bool isLimited)
+    public void GameCanvasFitsIntoTheScreenAndLeavesBarsWhereItCannotFillIt(bool isFullScreen, int width, int height, float barX, float barY, bool isLimited)
     {
         GameCanvas.IsFullScreen = isFullScreen;
         Window.Resize(width, height);
