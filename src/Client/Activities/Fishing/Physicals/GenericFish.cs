@@ -19,7 +19,7 @@ public sealed class GenericFish(FishingActivity activity, object key) : FishLear
 
         // A template may name the rig after the kind of fish, such as "carp_anim", instead of "fish_anim".
         var kind = key.ToString()!.Replace("Fish", "", StringComparison.Ordinal).ToLowerInvariant();
-        SkinBodyJnt = (SceneObject.Find("fish" + BodyPath) ?? SceneObject.Find(kind + BodyPath))!;
-        LineAnchor = SkinBodyJnt.Find(AnchorPath)!;
+        SkinBodyJnt = SceneObject.Find("fish" + BodyPath) ?? SceneObject.Require(kind + BodyPath);
+        LineAnchor = SkinBodyJnt.Require(AnchorPath);
     }
 }
