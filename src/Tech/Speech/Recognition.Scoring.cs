@@ -14,6 +14,9 @@ public static partial class Recognition
 
     private const float MinPhonemeSimilarity = 0.25f;
 
+    /// <summary>The similarity from which a word that was heard may be another one that a child mispronounced, such as "hat" for "cat".</summary>
+    private const float MispronunciationSimilarity = 0.5f;
+
     /// <summary>Limits the pronunciations that are compared, because a long sentence can have billions.</summary>
     private const int MaxPronunciations = 4096;
 
@@ -86,6 +89,13 @@ public static partial class Recognition
         var pronunciations = PronunciationsOf(inputString);
         return [.. Choices(pronunciations).Select(choice => string.Join(' ', choice.Select((index, word) => pronunciations[word][index])))];
     }
+
+    /// <summary>Returns the texts that are clearly not another one that was mispronounced, beginning with those that sound most like it.</summary>
+    public static IEnumerable<string> FindDistinguishable(string text, IEnumerable<string> others) =>
+        others.Select(other => (Text: other, Similarity: GetSpeakingAccuracy(text, [.. other.Split(' ').Select(static word => new RecognitionResult(word))])))
+            .Where(static other => other.Similarity < MispronunciationSimilarity)
+            .OrderByDescending(static other => other.Similarity)
+            .Select(static other => other.Text);
 
     /// <param name="word">The word, in lower case.</param>
     public static bool IsValidWord(string word) => Recognizer.Pronunciations.ContainsKey(word);

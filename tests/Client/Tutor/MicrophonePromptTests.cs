@@ -90,16 +90,20 @@ public sealed class MicrophonePromptTests : EndToEndTestBase
         Assert.Equal(isAccepted, prompt.IsAccurateEnough([.. words.Split(' ').Select(static word => new RecognitionResult(word))]));
     }
 
-    [Fact]
-    public void MicrophonePromptHearsNoAnswerInPlaceOfAnArticle()
+    /// <summary>The recogniser must hear no answer in place of an article, and tell it from words that the game doesn't use.</summary>
+    [Theory]
+    [InlineData("hen", "dog", new[] { "ball", "frog", "dog", "train", "teddy", "sheep", "kite" })]
+    [InlineData("doll", "dog", new[] { "ball", "train", "fish", "teddy" })]
+    [InlineData("cat", "car", new[] { "dog", "cow", "hen" })]
+    public void MicrophonePromptTellsTheRightAnswerFromAWrongOne(string right, string wrong, string[] others)
     {
         Tutor.EnterHub();
         var prompt = World.Spawn(new MicrophonePrompt(Tutor.StartActivity()), default);
-        prompt.ListenForWords(["ball", "hen", "frog", "dog", "train", "teddy", "sheep", "kite"]);
-        prompt.SetTargetSpeech("It's a hen.", reinitializeWordsToListenFor: false);
-        prompt.RequiredText = "hen";
-        Assert.False(IsAccepted("it's a dog"));
-        Assert.True(IsAccepted("it's a hen"));
+        prompt.ListenForWords([right, .. others]);
+        prompt.SetTargetSpeech($"It's a {right}.", reinitializeWordsToListenFor: false);
+        prompt.RequiredText = right;
+        Assert.False(IsAccepted($"it's a {wrong}"));
+        Assert.True(IsAccepted($"it's a {right}"));
 
         bool IsAccepted(string speech)
         {

@@ -40,6 +40,10 @@ public sealed class SpeechScoringTests : FlowTestBase
         Assert.Equal(4096, many.Distinct().Count());
     }
 
+    [Fact]
+    public void FindDistinguishableReturnsTheMostSimilarTextsFirstAndNoHomophones() =>
+        Assert.Equal(["cat", "dog"], Recognition.FindDistinguishable("ate", ["dog", "eight", "cat", "ate"]));
+
     /// <summary>A recogniser that knows the dictionary of this test and recognises nothing.</summary>
     private sealed class DictionaryOnlyRecognizer : ISpeechRecognizer
     {

@@ -21,7 +21,7 @@ public static unsafe class SphinxWrapper
     private static readonly string[] Beams = ["-beam", "1e-80", "-pbeam", "1e-80", "-wbeam", "1e-60"];
 
     // A child has usually just heard the right answer and repeats it, so that answer is preferred to others that sound nearly alike.
-    private const string ExpectedWeight = "/10000/ ";
+    private const string ExpectedWeight = "/10000000000/ ";
     private const string OtherWeight = "/1/ ";
 
     private static readonly HashSet<string> Words = [];

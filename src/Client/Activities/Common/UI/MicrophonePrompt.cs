@@ -4,6 +4,7 @@ using System.Collections.Generic;
 using System.Linq;
 using Client.Activities.Common.UITutorial;
 using Client.Layouts.Activities.Common.UI.MicrophoneOverlay;
+using Client.TeacherPlatform;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
@@ -18,6 +19,9 @@ public sealed class MicrophonePrompt(Scope scope) : Physical(scope)
 {
     private const int SilenceBeforeRecordingMs = 200;
     private const int FewestLetters = 3;
+
+    /// <summary>The number of other words from which the recogniser must tell an answer. With more it misses too many right answers.</summary>
+    private const int OtherWordCount = 40;
 
     private MicrophoneOverlayLayout _layout = null!;
     private List<RecognitionResult> _lastResult = [];
@@ -245,10 +249,20 @@ public sealed class MicrophonePrompt(Scope scope) : Physical(scope)
         var sentence = $" {ToRecognizableText(TargetSentence!)} ";
         var required = ToRecognizableText(requiredText);
         var right = InSentence(required).ToArray();
-        var others = _texts.Where(text => text != required).SelectMany(InSentence).Concat(OtherSentences.Select(ToRecognizableText));
+        var others = _texts.Where(text => text != required).Concat(FindOtherWords(required)).SelectMany(InSentence)
+            .Concat(OtherSentences.Select(ToRecognizableText));
         return Recognition.ProcessAnswer(clip, right.Distinct(), others.Except(right));
 
         IEnumerable<string> InSentence(string text) => [sentence.Replace($" {required} ", $" {text} ").Trim(), text];
+    }
+
+    /// <summary>Finds words of the curriculum that a child may say instead of the required text.</summary>
+    /// <remarks>If the recogniser didn't know them, it would take them for that text.</remarks>
+    private static IEnumerable<string> FindOtherWords(string required)
+    {
+        var words = CollectionManager.CurriculumWordCollection.Select(static word => word.Text!.ToLowerInvariant()).Distinct()
+            .Where(static word => word.Split(' ').All(Recognition.IsValidWord));
+        return Recognition.FindDistinguishable(required, words).Take(OtherWordCount);
     }
 
     private IEnumerator Record(float duration)
