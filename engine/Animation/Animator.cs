@@ -103,13 +103,13 @@ public sealed class Animator : Component
     /// <summary>Returns the state being faded to; it does not exist outside a fade.</summary>
     public StateInfo NextState(int layer = 0) => HasState(layer) ? _layers[layer].Next.Info : default;
 
-    /// <summary>Returns the state that was last requested on the first layer: the next state during a fade, and otherwise the current one.</summary>
+    /// <summary>Returns the state that the first layer is fading to, or the current one outside a fade.</summary>
     public StateInfo Target() => NextState() is { Exists: true } next ? next : State();
 
     /// <summary>Whether the layer is fading from one state to another.</summary>
     public bool IsFading(int layer = 0) => NextState(layer).Exists;
 
-    /// <summary>Returns the current state's clips by descending weight. On layer 0, a timeline's clips take precedence.</summary>
+    /// <summary>Returns the current state's clips by descending weight. On layer 0, a timeline replaces them if its weight is at least 0.5.</summary>
     public IReadOnlyList<AnimationClip> Clips(int layer = 0)
     {
         if (layer == 0 && IsTrackShown)

@@ -4,7 +4,7 @@ using System.Runtime.Intrinsics;
 
 namespace GameEngine;
 
-/// <summary>Vectors of similar size with 16 bits for each component, which take half the memory.</summary>
+/// <summary>Stores vectors with 16 bits for each component, which halves their memory. They share one scale, so much smaller ones lose precision.</summary>
 internal sealed class PackedVectors
 {
     private readonly ulong[] _packed;

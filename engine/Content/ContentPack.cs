@@ -40,11 +40,12 @@ public static class ContentPack
     /// <summary>Loads an asset synchronously; null if there is none.</summary>
     public static T? Load<T>(string path) where T : EngineObject => (T?)Store.Load(path, typeof(T));
 
-    /// <summary>Loads an asset synchronously, or logs a warning and returns a placeholder. Used by assets that depend on others.</summary>
+    /// <summary>Loads an asset synchronously, or logs a warning and returns a placeholder.</summary>
     public static T LoadOrPlaceholder<T>(string path) where T : EngineObject =>
         (T)LoadOrPlaceholder(path, typeof(T));
 
-    /// <summary>Destroys an asset immediately, even if it is still referenced. Loading it again creates a new one, unless code had made it.</summary>
+    /// <summary>Destroys an asset immediately, even if it is still referenced. Loading it again creates a new one.</summary>
+    /// <remarks>An asset that was added as an object counts as missing from then on.</remarks>
     public static void Release(EngineObject asset) => asset.Destroy();
 
     /// <summary>Frees unreferenced assets in the background.</summary>

@@ -195,7 +195,7 @@ public sealed class SceneObject : EngineObject
         }
     }
 
-    /// <summary>Adds the components that <see cref="GetBelow"/> would return to a list.</summary>
+    /// <summary>Adds to a list the components that <see cref="GetBelow"/> would return.</summary>
     internal void CollectBelow<T>(List<T> found, bool inactiveToo = false) where T : class
     {
         Collect(found);

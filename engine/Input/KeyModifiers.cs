@@ -9,6 +9,6 @@ internal enum KeyModifiers
     None = 0,
     Shift = 1,
 
-    /// <summary>Control, or Command on a Mac, as in Control+C.</summary>
+    /// <summary>Control or Command, as in Control+C. Every system accepts both.</summary>
     Command = 2,
 }

@@ -13,7 +13,7 @@ internal sealed class FontSource
     [JsonProperty("bold")]
     public string? Bold { get; set; }
 
-    /// <summary>The width in em that is added on each side of a letter, to make a regular font look like a medium one.</summary>
+    /// <summary>The width in em that is added on each side of a stroke, for a font whose file has too light letters.</summary>
     [JsonProperty("thickening")]
     public float Thickening { get; set; }
 

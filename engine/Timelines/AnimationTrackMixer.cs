@@ -41,7 +41,7 @@ internal sealed class AnimationTrackMixer : TimelineBehaviour
         for (var i = 0; i < _inputs.Length; i++)
         {
             UpdateInput(i, time);
-            // A stopped animator would raise the events of the whole pause when it goes on.
+            // An inactive animator would keep these events, and raise all of them at once when it becomes active again.
             if (_animator.IsLive)
                 CollectEvents(_clips[i], playable.Graph.Root.Time, info.Seconds);
         }

@@ -94,7 +94,7 @@ public sealed class TimelineGraph
         }
     }
 
-    /// <summary>Pauses all playing clips, and removes everything.</summary>
+    /// <summary>Ends the graph: pauses all playing clips, and then calls <see cref="TimelineBehaviour.Removed"/> on all behaviours.</summary>
     internal void End()
     {
         if (!IsValid)

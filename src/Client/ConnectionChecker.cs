@@ -10,10 +10,10 @@ using Timer = Tech.Flow.Timer;
 namespace Client;
 
 /// <summary>Shows in a corner of the screen whether the internet and the file server can be reached. Not used at present.</summary>
-/// <remarks>Each server has two pixels. The upper one shows the latest result; the lower one turns red at the first failure and stays red.</remarks>
+/// <remarks>Each server has two squares. The upper one shows the latest result; the lower one turns red at the first failure and stays red.</remarks>
 public static class ConnectionChecker
 {
-    /// <summary>The width of the display in pixels. The first column is unused.</summary>
+    /// <summary>The width of the texture that is stretched over <see cref="DisplayArea"/>, in pixels. The first column is unused.</summary>
     private const int Columns = 3;
 
     private const int InternetColumn = 1;

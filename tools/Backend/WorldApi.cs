@@ -40,7 +40,7 @@ internal static class WorldApi
 
     private static JObject User(ServiceRequest request) => (JObject)request.Account.Data[ServiceNames.World]!["User"]!;
 
-    /// <summary>Appends the posted result to the earlier ones for the same word, or stores the first one.</summary>
+    /// <summary>Appends the posted result to the earlier ones for the same word and learning category, or stores the first one.</summary>
     /// <remarks>The program sends an answer again if it got no reply. Such an answer is recognised by its time.</remarks>
     private static JToken AddAnswer(ServiceRequest request)
     {

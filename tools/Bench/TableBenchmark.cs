@@ -9,7 +9,7 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Bench;
 
-/// <summary>Measures reading the tables that the program loads at its start and whenever the language changes.</summary>
+/// <summary>Measures reading made-up tables, which are like those that the program loads at its start and whenever the language changes.</summary>
 public sealed class TableBenchmark : Benchmark
 {
     private const int Keys = 5000;

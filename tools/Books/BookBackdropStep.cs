@@ -31,8 +31,8 @@ public sealed class BookBackdropStep : IContentStep
     /// <summary>The height of the glow, down to which the haze is thickest, as a share of the picture's height from above.</summary>
     private const float Horizon = 0.6f;
 
-    // The circle beyond which the corners are shaded: the height of its centre, as a share of the picture's height from above, its radius as a
-    // share of the width, and the share of the radius at which the shade begins.
+    // The circle beyond which the shade in the corners is darkest: the height of its centre, as a share of the picture's height from above, its
+    // radius as a share of the width, and the share of the radius at which the shade begins.
     private const float ShadeCentre = 0.4f;
     private const float ShadeRadius = 0.68f;
     private const float ShadeStart = 0.6f;

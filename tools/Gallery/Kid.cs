@@ -7,7 +7,7 @@ using WrenfoldTools.Models;
 
 namespace Gallery;
 
-/// <summary>Children in clothes of the wardrobe, and below them larger faces and one of 40 pixels, whose mood must still be clear.</summary>
+/// <summary>Children in clothes of the wardrobe. Below are larger heads from several sides, and a face of 40 pixels, whose mood must still be clear.</summary>
 public sealed class Kid : GalleryScene
 {
     private const string Wardrobe = "kid_anim_default/MESH_GROUP/OUTFIT/";

@@ -11,7 +11,7 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Lessons;
 
-/// <summary>Chooses the icon of each card in the library: the cover of a book, a word's picture for a letter, the picture of a song.</summary>
+/// <summary>Chooses the icons of the games in the library, such as the cover of a book, the picture of a song, or a word's picture for a letter.</summary>
 internal sealed class LibraryIcons(ContentContext context, CurriculumTable table, DocumentCatalog documents, IconBuilder icons)
 {
     private const string SongPictures = "Activities/Songs/SongStyleSelection/";

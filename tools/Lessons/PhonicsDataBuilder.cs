@@ -63,7 +63,7 @@ internal sealed class PhonicsDataBuilder(ContentContext context, DocumentCatalog
     /// The words that a line of a phonics plan names. By default, the phonics check gets words that begin with the week's letters, and other games get those
     /// that children build.
     /// </summary>
-    /// <remarks>For word building, reports named words with letters that the children have not learnt yet.</remarks>
+    /// <remarks>For word building, reports named words in which some letters have a sound that the children have not learnt for them yet.</remarks>
     /// <returns>Null if there are too few.</returns>
     public TaughtWord[]? WordsOf(Activity activity, Unit unit, SheetEntry line)
     {

@@ -4,7 +4,7 @@ using System.Linq;
 
 namespace WrenfoldTools.Lessons;
 
-/// <summary>Deals the words of a unit to the games of a lesson, so that each word has its turn.</summary>
+/// <summary>Deals the words of a unit to the games of its lessons, so that each word has its turn.</summary>
 /// <param name="words">The words of the unit.</param>
 /// <param name="areSimilar">Whether two words are so similar that a child could take one for the other.</param>
 internal sealed class WordDealer(IReadOnlyList<TaughtWord> words, Func<TaughtWord, TaughtWord, bool> areSimilar)

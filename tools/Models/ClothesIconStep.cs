@@ -17,7 +17,7 @@ public sealed class ClothesIconStep : IContentStep
     private const int IconPixels = 192;
     private const float YawDegrees = 22;
 
-    /// <summary>The heights in metres between which vertices must fit into the icons of hair: the chin's, and one well above the highest hair.</summary>
+    /// <summary>The heights in metres that limit what is fitted into the icons of hair: that of the chin, and one well above the highest hair.</summary>
     private static readonly Vector2 HeightsOfHead = new(0.57f, 2);
 
     /// <summary>The height in metres to which lower vertices of the head are raised, so that the icons of hair show no neck.</summary>

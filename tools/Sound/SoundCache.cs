@@ -11,7 +11,7 @@ public sealed class SoundCache(string folder)
     /// <summary>Increase it when the code makes different sounds from the same descriptions.</summary>
     public const int Version = 8;
 
-    /// <summary>The sounds that are being made right now, so that two threads never make the same one.</summary>
+    /// <summary>The sounds that this object is making right now, so that two threads that share it never make the same one.</summary>
     private readonly ConcurrentDictionary<string, Lazy<byte[]>> _inProgress = new();
 
     /// <summary>Returns the cached result for a description, or makes it.</summary>

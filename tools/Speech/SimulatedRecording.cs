@@ -9,7 +9,7 @@ internal static class SimulatedRecording
     public static AudioClip Create(AudioClip speech)
     {
         var samples = Resampler.ToMono(speech, Recognition.SampleRate);
-        // The recogniser needs a quarter of a second of silence before and after an utterance.
+        // A microphone also records some silence before and after an utterance.
         const int Silence = Recognition.SampleRate / 4;
         var padded = new float[Silence + samples.Length + Silence];
         samples.CopyTo(padded, Silence);

@@ -40,7 +40,8 @@ public sealed class UiDropdown : UiControl, IPointerClick, IKeyHandler
         }
     }
 
-    /// <summary>The text that shows the chosen option, and whose style the list copies. By default, the first outside nested buttons, or a new one.</summary>
+    /// <summary>The text that shows the chosen option, and whose style the list copies.</summary>
+    /// <remarks>By default, it is the first text on or below this object that does not belong to a nested button. If there is none, one is added.</remarks>
     public UiText? Label
     {
         get;

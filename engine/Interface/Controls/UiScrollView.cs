@@ -41,7 +41,7 @@ public class UiScrollView : UiPart, IDrag, IWheel
     /// <summary>The distance in canvas units that one notch of the mouse wheel scrolls.</summary>
     public float WheelStep { get; set; } = 60;
 
-    /// <summary>The content's velocity in canvas units per second, y up. In a release handler it is the swipe's velocity.</summary>
+    /// <summary>The content's velocity in canvas units per second, y up. Once <see cref="OnDragEnd"/> has run, it is the swipe's velocity.</summary>
     [NotCopied]
     public Vector2 Velocity
     {

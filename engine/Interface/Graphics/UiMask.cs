@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>Clips its children to the shape of its graphic, both visually and for the pointer.</summary>
+/// <summary>Clips its children to the shape of its graphic. For the pointer, only the graphic's rectangle counts.</summary>
 public sealed class UiMask : UiPart
 {
     /// <summary>Whether the mask's own graphic is drawn.</summary>

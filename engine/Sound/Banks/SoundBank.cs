@@ -82,7 +82,7 @@ internal sealed class SoundBank : ISoundBank
     }
 
     /// <summary>Reads the bank on a worker thread, and lets another one decode the beginnings of its short effects.</summary>
-    /// <remarks>A corrupt bank counts as empty, because callers would otherwise try to load it again in every frame.</remarks>
+    /// <remarks>A corrupt bank counts as empty, because callers repeat a failed load until it succeeds.</remarks>
     private LoadedEvent[] Read(byte[] bytes)
     {
         try

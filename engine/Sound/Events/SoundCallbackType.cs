@@ -17,6 +17,6 @@ public enum SoundCallbackType
     /// <summary>The timeline has reached a marker.</summary>
     TIMELINE_MARKER = 0x800,
 
-    /// <summary>The last sound of the instance has ended. It is sent directly before <see cref="STOPPED"/>.</summary>
+    /// <summary>The instance has stopped. This notification always comes directly before <see cref="STOPPED"/>, and means the same.</summary>
     SOUND_STOPPED = 0x4000,
 }

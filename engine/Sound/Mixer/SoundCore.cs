@@ -7,9 +7,9 @@ namespace GameEngine;
 
 /// <summary>The core of the mixer, which plays the timelines of all event instances and mixes their voices in blocks.</summary>
 /// <remarks>
-/// <see cref="Advance"/> is called by one thread at a time: that of the audio device, or the main thread. It takes no locks, and allocates
-/// only when more than 1024 instances play. Meanwhile, the main thread sends commands and takes reports through queues. The switches and
-/// settings that it writes directly are single values, of which the mixer reads the latest in its next block.
+/// <see cref="Advance"/> is called by one thread at a time: that of the audio device, or the main thread. On the device's thread, it takes no
+/// locks, and allocates only when more than 1024 instances play. Meanwhile, the main thread sends commands and takes reports through queues.
+/// The switches and settings that it writes directly are single values, of which the mixer reads the latest in its next block.
 /// </remarks>
 internal sealed class SoundCore
 {
@@ -212,6 +212,7 @@ internal sealed class SoundCore
         MaskSimultaneous(playhead);
     }
 
+    /// <summary>Whether an event is an effect or a sound of the world that does not loop from its first part on.</summary>
     private static bool IsSingleEffect(LoadedEvent started) =>
         started.Data.Bus is BusKind.Effects or BusKind.World && started.Data.Parts is [{ Jumps.Count: 0 }, ..];
 

@@ -8,7 +8,7 @@ namespace Client.Dialogue;
 /// <summary>A node of a dialogue graph: a spoken line or a player's response.</summary>
 public class DialogueNode
 {
-    /// <summary>The <see cref="NextId"/> of a node after which no line follows.</summary>
+    /// <summary>The <see cref="NextId"/> of a node that leads to no line. A line that offers responses has it too: the chosen response leads on.</summary>
     public const int None = -1;
 
     private const string PlayerNameToken = "[PlayerName]";

@@ -34,7 +34,7 @@ public sealed class TargetPhrase : IEquatable<TargetPhrase>
     /// <summary>Inserts the end tag after each target phrase and its punctuation, followed by the placeholder for its picture.</summary>
     /// <remarks><see cref="FormatSentence"/> calls it with the usual end tag.</remarks>
     /// <param name="formatImage">
-    /// Whether a phrase of one word gets a placeholder too, which is transparent and has room around it. That of a longer phrase is plain.
+    /// Whether phrases of one word get a placeholder, which is transparent and has room around it. Longer phrases always get a visible one.
     /// </param>
     public static string formatSentence(string? sentence, List<FormattedWordData> wordData, string formatEndTag, bool formatImage)
     {

@@ -2,7 +2,7 @@ using GameEngine;
 
 namespace Client.FMOD;
 
-/// <summary>Plays a click when the toggle on its object is switched on. The sound of a button comes from <see cref="Screens.Common.ToyButton"/>.</summary>
+/// <summary>Plays a click when the toggle on its object is switched on. For a <see cref="UiButton"/>, use <see cref="Screens.Common.ToyButton"/>.</summary>
 public sealed class WorldUISound : ToggleSound
 {
     /// <summary>The sound of the click. A template can name another than the default.</summary>

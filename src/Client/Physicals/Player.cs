@@ -48,7 +48,7 @@ public sealed class Player : Student
 
     public void MoveToTransform(RuntimeObject record) => MoveToTransform(record.Transform);
 
-    /// <summary>Puts default clothes into the empty slots of the account's outfit, and loads its materials.</summary>
+    /// <summary>Adds the default hair, top, bottom and shoes to the account's outfit where they are missing, and loads the outfit's materials.</summary>
     public IEnumerator SyncOutfit()
     {
         Avatar.StudentData.FillEmptySlots();

@@ -12,6 +12,6 @@ public interface IApplicationRuntime
     /// <summary>Called once, when <see cref="LoadingTransient"/> has ended.</summary>
     void InstantiatePhysicals();
 
-    /// <summary>A routine that a restart runs after it has deleted all scopes, to destroy what may be left.</summary>
+    /// <summary>A routine that a restart runs after it has deleted the scopes of the edition, to destroy what may be left of it.</summary>
     IEnumerator Destroy(bool logout);
 }

@@ -197,7 +197,7 @@ public sealed partial class FMODEvent : Service
         }
     }
 
-    /// <summary>Searches <c>Client.FMOD.Banks</c> for event parameters to create, but there are none at present. Not used at present.</summary>
+    /// <summary>Initialises the event parameters of some banks. The types below <c>Client.FMOD.Banks</c> declare none. Not used at present.</summary>
     public static void InitialiseEventsData(IEnumerable<string> bankNames)
     {
         var prefixes = bankNames.Select(static name => $"Client.FMOD.Banks.{name}.").ToList();

@@ -15,7 +15,7 @@ public sealed class FMODEventBunch : Service
     private readonly List<FMODEvent> _events = [];
     private Coroutine? _playing;
 
-    /// <param name="fadeOutOnStop">Not used: the clips always end as one-shot sounds do.</param>
+    /// <param name="fadeOutOnStop">Not used: if the bunch is deleted early, the current clip always fades out.</param>
     /// <param name="programmerSoundAssets">The keys of clips that the scope has loaded.</param>
     public FMODEventBunch(Scope scope, bool playOnLoad, bool fadeOutOnStop, Transform? transform, object[] programmerSoundAssets)
     {

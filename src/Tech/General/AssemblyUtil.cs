@@ -17,7 +17,7 @@ public static class AssemblyUtil
     /// <summary>The parts that are left out of full names, so that a text or a type gives only its own value.</summary>
     private static readonly string[] PlainTypeParts = ["System", "RuntimeType", "String"];
 
-    /// <summary>Parses the name of an enumeration value, such as "Client.Assets.Pictures.Dog"; null if there is no such type.</summary>
+    /// <summary>Parses an enumeration member's name, such as "Client.Assets.Activities.Common.Content.Pictures.Dog"; null if there is no such type.</summary>
     /// <exception cref="ArgumentException">The enumeration has no such member.</exception>
     public static object? EnumParse(Type rootClass, string search)
     {

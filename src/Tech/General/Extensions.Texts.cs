@@ -71,7 +71,7 @@ public static partial class Extensions
     /// <summary>Appends a full stop unless the text ends with one, or with a question or exclamation mark. Not used at present.</summary>
     public static string EnsureEndsWithFullStop(this string str) => str[^1] is '.' or '!' or '?' ? str : str + ".";
 
-    /// <summary>Removes everything after the last slash.</summary>
+    /// <summary>Returns the path's folder, with a slash at its end; "" if the path has no slash.</summary>
     public static string GetParentDir(this string path) => path[..(path.LastIndexOf('/') + 1)];
 
     /// <summary>Returns the parent of the path's folder, with a slash at its end.</summary>

@@ -3,7 +3,7 @@ using System.Collections.Generic;
 
 namespace Tech.General;
 
-/// <summary>Computes the number of insertions, deletions and replacements that turn one text or phoneme sequence into another.</summary>
+/// <summary>Computes the smallest number of insertions, deletions and replacements that turn one text or phoneme sequence into another.</summary>
 public static class LevenshteinDistance
 {
     public static int Compute(string s, string t) => Compute<char>(s, t);

@@ -24,7 +24,7 @@ public sealed class WorldAccountTests : AccountTestBase
 {
     private const string Flags = "world/api/InGameFlags";
 
-    /// <summary>The requests with which a new sign-in stores the two languages in use.</summary>
+    /// <summary>The number of requests that store the two languages in use, at the first sign-in to an account.</summary>
     private const int LanguagePosts = 2;
 
     private int CoinsAtBackend => Backend.Accounts["child"].Flag((int)InGameFlags.Coins);

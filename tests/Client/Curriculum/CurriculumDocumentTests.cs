@@ -27,6 +27,7 @@ public sealed class CurriculumDocumentTests : FlowTestBase
         var documents = DocumentTypes.ByName.Values.Select(static type => (ICurriculumDocument)Activator.CreateInstance(type)!).ToList();
         foreach (var document in documents)
         {
+            // The JSON reader must not convert a text that looks like a date.
             document.Name = "2024-05-01T10:00:00Z";
             document.Tags!.Add("farm");
         }

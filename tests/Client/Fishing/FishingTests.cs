@@ -89,7 +89,7 @@ public sealed class FishingTests : EndToEndTestBase
         // The tutor stands in front of this place, up to 240 units from the left edge.
         fish.Position = fish.Position with { X = -3.3f };
         Assert.InRange(UnitsFromLeftEdge(), 0, 239);
-        // The tutorial looks at the fish once a second.
+        // One second after the tutorial has chosen a fish, it checks whether the child can see it.
         Wait(1.5f);
         Assert.Null(game.FishingControl.Bait.Tutorial?.BaitThisFishOnly);
         fish.SwimNormalSpeed();

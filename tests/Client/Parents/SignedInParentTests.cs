@@ -28,7 +28,7 @@ public sealed class SignedInParentTests : SignedInParentTestBase
     [Fact]
     public void SignedInParentSavesTheSettingsAndTheChildsName()
     {
-        // Fifteen minutes are set at first. This is the choice before.
+        // The selector starts at fifteen minutes. This is the choice to which its PreviousButton leads.
         const int ShorterMinutes = 5;
         SignIn("child");
         Tap("ParentDashButton");

@@ -21,7 +21,7 @@ internal sealed class DialogueDriver(EndToEndTestBase test)
     /// <summary>Whether a line waits for a tap or for one of its answers.</summary>
     public static bool IsPlayersTurn => Dialogues.Dialogue is { HUD.IsWaitingForTap: true } || EndToEndTestBase.Sees("Response1");
 
-    /// <summary>Places the player a few steps away from an NPC. Starts the program if it is not running.</summary>
+    /// <summary>Places the player where they stand to talk to an NPC. Starts the program if it is not running.</summary>
     public NPC Visit(ActorNames name)
     {
         if (AreaManager.Instance == null)

@@ -365,6 +365,7 @@ public sealed class OpenGlRenderingTests : EngineTest
 
         protected override void FilterPicture(RenderTexture source, RenderTexture? target)
         {
+            // The picture is white at 10, so this is half way.
             _material.SetFloat("_WhiteValue", 5);
             Gpu.Copy(source, target, _material);
         }

@@ -23,7 +23,7 @@ public sealed class ShadowTests : EngineTest
         _camera.Target = new RenderTexture(80, 80);
         _camera.Transform.Position = new Vector3(0, 10, -6);
         _camera.Transform.Rotation = Rotations.FromEuler(60, 0, 0);
-        // The sun shines at 45 degrees along x, so a shadow falls as far beside a mesh as the mesh is high.
+        // The sun shines at 45 degrees along x, so a shadow falls as far beside a mesh as the mesh is above the ground.
         _sun.Transform.Rotation = Rotations.FromEuler(45, 90, 0);
         var ground = CreateMesh(Shapes.Quad(), Vector3.Zero, size: 200);
         ground.Transform.Rotation = Rotations.FromEuler(90, 0, 0);

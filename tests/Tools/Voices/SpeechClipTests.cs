@@ -45,7 +45,7 @@ public sealed class SpeechClipTests : EngineTest
 
     [Theory]
     [InlineData("Ada has a banana. Is it yellow?", 11)]
-    // The speech programs would say the name and each short form with a syllable less.
+    // Without a respelling, the speech programs leave out one syllable of the name and of each short form.
     [InlineData("The fox couldn't swim. He isn't Corra.", 10)]
     public void SynthesizedSentencesAreSlowAndSeparatedByPauses(string text, int syllables)
     {

@@ -70,7 +70,7 @@ public sealed class AudioTable
 
     private static AudioEvent[] ReadEvents(JsonNode table)
     {
-        // Some banks contain an event for which they have no key of their own.
+        // A bank can contain an event for which it has no key of its own.
         var banksWithoutKey = Rows(table, "extraEventClasses").ToLookup(PathOf, static row => row.Text("bank")!);
         return Rows(table, "events").Select(row => new AudioEvent(
             PathOf(row),

@@ -28,11 +28,13 @@ public sealed class SongPart
 
     public List<SongRow> Rows { get; set; } = [];
 
-    /// <summary>The poses of children who sing the part on a timeline. They cannot be heard.</summary>
+    /// <summary>The poses of children who sing the part on a timeline.</summary>
+    /// <remarks>Not serialized, because the JSON is part of the sound's cache key, and the poses do not affect the sound.</remarks>
     [JsonIgnore]
     public IReadOnlyList<SongToken> Poses { get; set; } = [];
 
-    /// <summary>The rows "stage:NAME" by name, which direct the stage of a show or a timeline song. They cannot be heard.</summary>
+    /// <summary>The rows "stage:NAME" by name, which direct the stage of a show or a timeline song.</summary>
+    /// <remarks>Not serialized, for the same reason as <see cref="Poses"/>.</remarks>
     [JsonIgnore]
     public Dictionary<string, IReadOnlyList<SongToken>> StageRows { get; } = [];
 }

@@ -136,7 +136,7 @@ public sealed partial class DrawingActivity
         yield return Enter(ActivityGameState.BotAnnounced);
     }
 
-    /// <summary>Hides the classmates of whom the close-up of a painting would show only a part, beside or before the child.</summary>
+    /// <summary>Hides the classmates who would be cut off in the close-up of a painting. Those who stand well behind the painter stay visible.</summary>
     private void HideCutOffClassmates(PainterData painter)
     {
         var camera = painter.Bot.GetCamera().Position;

@@ -53,7 +53,7 @@ internal static class Staging
     /// <summary>Plays an animation that ends in a shot, and stays there.</summary>
     public static IEnumerator Fly(this Cinecamera camera, AnimatorAsset controller, Animation flight, RuntimeObjectCamera end)
     {
-        // Set before the flight, because the camera returns to its shot in the same frame in which the flight ends.
+        // The camera takes this shot by itself when the flight has ended.
         camera.SetCamera(end, LerpMode.Snap);
         yield return camera.PlayAnimation(controller, flight);
         camera.StopAnimations(preserveLocation: true);

@@ -93,7 +93,7 @@ public sealed class FireworkActivity(FireworkActivityData? activityData, Activit
         return base.CreateExitTransition(scope);
     }
 
-    /// <summary>Shows or hides the observatory's own bat, and the scenery and launchers that would block the view.</summary>
+    /// <summary>Shows or hides the observatory's own bat, and what would block the view: launchers, and scenery, of which there is none at present.</summary>
     public void SetCustomObjectGroupActive(bool active)
     {
         if (AreaManager.Instance?.Current?.NPCManager.NPCs.GetValueOrDefault(ActorNames.Bat)?.Actor is { IsDeleted: false } bat)

@@ -15,7 +15,7 @@ public sealed class PowerOfYetBeat(GrowthMindsetActivity activity) : GrowthMinds
         var squirrel = allActors.Find(static actor => actor.SceneObject.Name == Squirrel);
         if (squirrel == null)
             yield break;
-        // The probes belong to the world, and would light him unlike the painted stage.
+        // Light probes would light him unlike the painted stage. No scene has any at present.
         foreach (var renderer in squirrel.SceneObject.GetBelow<Renderer>(inactiveToo: true))
             renderer.Material?.SetFloat("_LightProbeInfluence", 0);
         squirrel.Transform.LocalPosition = Vector3.Zero;

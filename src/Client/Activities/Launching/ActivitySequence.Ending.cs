@@ -24,13 +24,13 @@ public sealed partial class ActivitySequence
     /// <summary>Whether the activity is leaving the screen, or has left it.</summary>
     public bool IsExiting => _phase >= Phase.Exiting;
 
-    /// <summary>The second part of the exit transition, which uncovers the screen, or null if it has not begun. Not used at present.</summary>
+    /// <summary>The second part of the activity's own exit transition, which uncovers the screen; null if it has not begun. Not used at present.</summary>
     public Transient? ExitingTransitionFinish { get; private set; }
 
     /// <summary>Whether a completed activity earns coins, which only free play in the world does.</summary>
     public static bool ShouldRunRewardSequence() => BaseGame.Instance != null && WrenfoldApp.IsWorld && GameManager.Mode == GameMode.FreePlay;
 
-    /// <summary>Ends the activity at any time, also before it has started. Once it has ended, the activity manager has no current activity.</summary>
+    /// <summary>Ends the activity at any time, also before it has started. Once it has ended, it is no longer the activity manager's current one.</summary>
     public void Quit()
     {
         GlobalScope.Instance!.NewCoroutine(QuitAndWait);

@@ -8,6 +8,7 @@ namespace Client.Activities;
 public interface IAssetContainer
 {
     /// <summary>The assets of a document; null while they are loading.</summary>
+    /// <exception cref="KeyNotFoundException">The assets were never requested, or a sentence's recordings are still loading.</exception>
     MappingInstance? this[DocumentID id] { get; }
 
     /// <summary>Returns the assets of a document.</summary>

@@ -15,7 +15,7 @@ public sealed class MonsterActivityLearningData(MonsterActivity activity) : Acti
 
     public void SetLearningDataCollection(List<CurriculumWord?> curriculumWords) => CurriculumWords = curriculumWords;
 
-    /// <summary>Takes the next word. Entries that are not words are skipped.</summary>
+    /// <summary>Takes the next word. Null entries, which stand for learning elements that are not words, are skipped.</summary>
     /// <returns>False after the last round, or when the list has run out.</returns>
     public bool GetNextWord([NotNullWhen(true)] out CurriculumWord? word)
     {

@@ -148,7 +148,7 @@ public sealed class MushroomCollectorBot : StudentBot
     /// <summary>The horizontal direction in which the camera looks.</summary>
     private static Vector3 AwayFromCamera() => Vector3.Normalize(GameCamera.GetMainCamera().Transform.Forward.SetY(0));
 
-    /// <summary>A place left or right of the bed's middle, because the child stands there and must stay in view.</summary>
+    /// <summary>The classmate's place in a bed: left or right of the child, who stands in the middle and must stay in view.</summary>
     private Vector3 PlaceBesideTheChild(GardenBed bed) =>
         bed.Position + CameraRight() * (IsFirst ? -RoomForTheChild : RoomForTheChild) - AwayFromCamera() * InFrontOfSign;
 

@@ -169,7 +169,8 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
         return start == CorrectGardenBedIndex ? null : NewCoroutine(() => UntilChildHasChosen(isInWrongBed: start != GardenBed.None));
     }
 
-    /// <summary>Waits for a child who is still running when the time is over, because it has chosen in time.</summary>
+    /// <summary>A routine that ends when the child enters a bed, or when the time is over and the child stands still.</summary>
+    /// <remarks>A child who is still running when the time is over has chosen in time, and may arrive.</remarks>
     private IEnumerator UntilChildHasChosen(bool isInWrongBed)
     {
         // A child that stands in a wrong bed has not chosen it: it has to step out and in again.

@@ -40,7 +40,7 @@ public sealed class NurseryRhymeActivity(NurseryRhymeActivityData data, Activity
         return true;
     }
 
-    /// <summary>Gives the scene's camera the view of the rhyme's own camera. Returns false if the rhyme has none.</summary>
+    /// <summary>Gives the scene's camera the view of the rhyme's own camera. Returns false if the rhyme has none, like all rhymes at present.</summary>
     /// <remarks>The scene's camera renders, because it adapts to the window and to the lesson bar.</remarks>
     public bool TryPromoteCameraFromRhymePhysical()
     {
@@ -56,7 +56,7 @@ public sealed class NurseryRhymeActivity(NurseryRhymeActivityData data, Activity
         return true;
     }
 
-    /// <summary>Moves the scene's camera to the position that the rhyme specifies. Returns false if it specifies none.</summary>
+    /// <summary>Moves the scene's camera to the position that the rhyme specifies. Returns false if it specifies none, like all rhymes at present.</summary>
     public bool TryParentSceneCameraToRhymePhysicalCameraContainer()
     {
         if (Rhyme?.CameraContainerTransform is not { } container)

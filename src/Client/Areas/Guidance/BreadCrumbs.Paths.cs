@@ -27,7 +27,7 @@ public sealed partial class BreadCrumbs
     /// <summary>The greatest distance in metres by which a crumb is moved onto the ground.</summary>
     private const float CrumbSearchRadius = 1;
 
-    /// <summary>The margin, as a fraction of the screen height, inside which the last crumb counts as visible when the trail is continued.</summary>
+    /// <summary>The distance in screen heights that the last crumb must keep from the canvas's edges to count as on screen when a trail is joined.</summary>
     private const float JoinBorderPercent = 0.02f;
 
     private readonly NavPath _newFullPath = new();

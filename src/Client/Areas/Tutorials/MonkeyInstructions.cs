@@ -19,7 +19,8 @@ using Spots = Client.Areas.Generated.BedroomAreaData.Global;
 namespace Client.Areas.Tutorials;
 
 /// <summary>
-/// The tutor's visit to the bedroom, once for each account in a run of the program. The tutor welcomes a new player and greets a known one.
+/// The tutor's visit to the bedroom: once in a run of the program, and again after a sign-out or a change of user. The tutor welcomes a new player and
+/// greets a known one.
 /// </summary>
 public sealed class MonkeyInstructions(UITutorialSpots tutorial) : TutorialPhysicalMonkeySequence(tutorial)
 {
@@ -33,7 +34,7 @@ public sealed class MonkeyInstructions(UITutorialSpots tutorial) : TutorialPhysi
     /// <summary>Whether the last <see cref="TryAdd"/> queued the step.</summary>
     public static bool HasBeenAdded { get; private set; }
 
-    /// <summary>Whether the tutor has not visited the player in this run yet.</summary>
+    /// <summary>Whether the tutor's visit is still to come.</summary>
     public static bool IsDue { get; set; } = true;
 
     /// <summary>The camera with which the intro ended. It stays until the tutor has left.</summary>
@@ -51,7 +52,7 @@ public sealed class MonkeyInstructions(UITutorialSpots tutorial) : TutorialPhysi
         return HasBeenAdded;
     }
 
-    /// <summary>Makes the tutor visit the bedroom again. Call it when another player signs in.</summary>
+    /// <summary>Makes the tutor visit the bedroom again. Call it when the user signs out or changes.</summary>
     public static void Reset() => IsDue = true;
 
     public List<int> GetScriptIdsRegardCurrentStageQuest() => [_didWelcome ? GreetingLine : WelcomeLine];

@@ -10,7 +10,7 @@ public abstract class OnceStep(UITutorialSpots tutorial, InGameFlags doneFlag) :
 {
     public override bool InvolvingAdaptiveLearning => false;
 
-    /// <summary>Whether the player has not completed a step yet and no step of its type is queued.</summary>
+    /// <summary>Whether a step should be queued: the player has not completed it yet, and no step of its type is queued.</summary>
     protected static bool IsWanted<TStep>(UITutorialSpots tutorial, InGameFlags doneFlag) =>
         Pellora.WorldService != null && !Flags.GetFlag(doneFlag, false) && !tutorial.ContainsSequence(typeof(TStep));
 

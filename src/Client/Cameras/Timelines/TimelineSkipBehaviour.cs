@@ -3,7 +3,7 @@ using GameEngine;
 
 namespace Client.TimelineExtensions;
 
-/// <summary>Makes the timeline jump when it enters or leaves the clip, or at any frame within it. Not used at present.</summary>
+/// <summary>Makes the timeline jump when it enters or leaves the clip, or at any frame within it. No timeline has such a clip at present.</summary>
 public sealed class TimelineSkipBehaviour : ImprovedTimelineBehaviour
 {
     private int _triggerCount;

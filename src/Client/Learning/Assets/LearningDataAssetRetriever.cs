@@ -17,7 +17,7 @@ public static class LearningDataAssetRetriever
     /// <summary>Returns the key of the clip that names a common picture. Others use the storybook voice, which has no clips at present.</summary>
     public static object PictureToSound(object picture) => picture is Pictures ? Convert<Narrator>(picture) : Convert<Voice>(picture);
 
-    /// <summary>Returns the member of the same name, or logs a message and returns the first member.</summary>
+    /// <summary>Returns the member of the same name. If there is none, this logs an error and returns the enumeration's zero value.</summary>
     public static T Convert<T>(object value)
         where T : struct, Enum
     {

@@ -2,7 +2,7 @@ using System.Collections.Generic;
 
 namespace Client.Learning;
 
-/// <summary>Detects redundant recordings: two of the same voice are equal if the second contains all of the first one's words and clips.</summary>
+/// <summary>Finds repeated recordings. A later one counts as a repeat if it has the same voice, and all words and clips of the earlier one.</summary>
 public sealed class VoStructureEqualityComparer : IEqualityComparer<VoiceOverAssets>
 {
     public bool Equals(VoiceOverAssets? x, VoiceOverAssets? y)

@@ -23,13 +23,13 @@ public sealed class VoiceOverStructure
     [ReadOnly]
     public string VoiceOverType = "";
 
-    /// <summary>The clips, which only authoring tools use. The program loads them from <see cref="AudioClipPaths"/>.</summary>
+    /// <summary>The clips from which <see cref="SerializePaths"/> gets their paths. The program loads them from <see cref="AudioClipPaths"/>.</summary>
     public List<AudioClip> AudioClips = [];
 
     /// <summary>The clips' paths, in playback order.</summary>
     public List<string> AudioClipPaths = [];
 
-    /// <summary>The image, which only authoring tools use. The program loads it from <see cref="ComboImagePath"/>.</summary>
+    /// <summary>The image from which <see cref="SerializePaths"/> gets its path. The program loads it from <see cref="ComboImagePath"/>.</summary>
     public Texture? ComboImage;
 
     /// <summary>The path of an image that shows the words together, or "".</summary>

@@ -137,7 +137,7 @@ public sealed class ClassroomActivity : CurriculumObject, ISearchable
         return text.ToString();
     }
 
-    /// <summary>Returns the aim and the teaching notes, with headings.</summary>
+    /// <summary>Returns the aim, followed by the teaching notes, which have headings.</summary>
     public string GetFormattedInstructions()
     {
         var text = new StringBuilder(GetDescription());

@@ -2,7 +2,7 @@ using Client.Areas;
 
 namespace Client.Physicals.ActorActivities;
 
-/// <summary>The base class for NPCs that stand at their hotspot as an obstacle to others.</summary>
+/// <summary>The base class for the behaviour of NPCs that stand at their hotspot, as an obstacle to others.</summary>
 public abstract class NPCStandingWait(Area areaScope, NPC npc) : PlayerApproachToInteract(areaScope, npc)
 {
     public override void Start()

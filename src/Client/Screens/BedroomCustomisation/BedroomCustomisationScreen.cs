@@ -85,7 +85,7 @@ public sealed class BedroomCustomisationScreen : Screen
         _ui.PinBrush("Wall", PointOf(_layout.WallsMeshCollider, new Vector3(0.25f, 0.6f, 1)));
         _ui.PinBrush("Blanket", PointOf(_layout.BedBlanketsMeshCollider, new Vector3(0.7f, 0.8f, 0.25f)));
         _ui.PinBrush("Floor", PointOf(_layout.BedroomFloorMeshCollider, new Vector3(0.27f, 1, 0.5f)));
-        // Otherwise a child who lies in bed would go on sleeping while she paints.
+        // Otherwise a player who lies in bed would go on sleeping while painting.
         Player.Controller.CancelCurrentInteraction();
         Player.Controller.StopMoving();
         Player.Controller.DenialOfMoving = true;

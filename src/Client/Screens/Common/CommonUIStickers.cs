@@ -6,7 +6,7 @@ using Tech.Flow;
 
 namespace Client.Screens.Common;
 
-/// <summary>The sticker book icon on the crest, into which new stickers fly.</summary>
+/// <summary>The sticker book icon on the crest. Stickers that have reached a new level fly into it.</summary>
 public sealed class CommonUIStickers(CommonUI ui, CommonUILayout layout)
 {
     /// <summary>The position of the book in the local space of <see cref="BookSceneObject"/>.</summary>

@@ -11,7 +11,7 @@ public static class ProgressionLevelExtensions
 {
     private const string Introductions = "Introductions";
 
-    /// <summary>Returns the name of a level in the family's language. Only that of the first level is a word, and the others have letters.</summary>
+    /// <summary>Returns the name of a level in the family's language. Only the first level's name is translated. The others are called A to I.</summary>
     public static string GetDisplayName(this ProgressionLevel level) =>
         level.Name == Introductions ? Strings.Dashboard.LearningProgress.IntroductionsLevel : level.Name;
 

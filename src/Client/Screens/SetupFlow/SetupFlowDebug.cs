@@ -13,7 +13,7 @@ public static class SetupFlowDebug
     private const string NoPrompt = "ForcePCBehaviour";
     private const string NoInternet = "SetupFlow_ForceInternetConnectivityFail";
 
-    /// <summary>Whether the panels for language, region and variety of English are shown even if the answers are known.</summary>
+    /// <summary>Whether to ask for the language, the region and, unless the region fixes it, the variety of English even if they are stored.</summary>
     public static bool AlwaysShowAll
     {
         get => DevicePrefs.GetBool(All);

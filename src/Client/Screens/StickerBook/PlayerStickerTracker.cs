@@ -101,7 +101,7 @@ public sealed class PlayerStickerTracker
         }
     }
 
-    /// <summary>Removes all stickers until the program restarts, without changing the account.</summary>
+    /// <summary>Removes all stickers from memory. The account keeps each one until its word earns new points, which then replace the old ones.</summary>
     public void DEBUG_Reset() => All.Clear();
 
     /// <summary>Returns the word of a sticker, or null if the curriculum no longer contains it.</summary>

@@ -2,7 +2,7 @@ using Tech.Engine.Easing;
 
 namespace Tech.Engine.Motions;
 
-/// <summary>The easing curves of <see cref="Easings"/> for motions, under short names.</summary>
+/// <summary>The linear and polynomial easing curves of <see cref="Easings"/> for motions, under short names.</summary>
 /// <remarks>Only <see cref="InQuad"/> and <see cref="OutQuad"/> are used at present.</remarks>
 public static class MotionEase
 {

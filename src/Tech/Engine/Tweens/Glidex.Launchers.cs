@@ -4,7 +4,7 @@ using GameEngine;
 using Tech.Engine.Tweens;
 using Args = System.Collections.Generic.Dictionary<string, object?>;
 
-// The overloads that take a table accept the arguments documented on each TweenKind subclass.
+// TweenArguments documents the arguments that the tables of all tweens can have, and each subclass of TweenKind those of its own kind of tween.
 public sealed partial class Glidex
 {
     public static GlidexTransient MoveTo(
@@ -190,7 +190,7 @@ public sealed partial class Glidex
         return Launch(target, args, "color", "to");
     }
 
-    /// <summary>Sets the object's colours and fades back to the original ones.</summary>
+    /// <summary>Sets the colours of the object and of its descendants, and fades back to the original ones.</summary>
     public static void ColorFrom(SceneObject target, Color color, float time) => ColorFrom(target, Hash("color", color, "time", time));
 
     public static GlidexTransient ColorFrom(SceneObject target, Args args)

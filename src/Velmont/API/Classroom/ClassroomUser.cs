@@ -5,7 +5,7 @@ using Velmont.Wrenfold.Shared.Classroom;
 
 namespace Velmont.Wrenfold.Classroom.API.Models.Shared;
 
-/// <summary>The signed-in teacher.</summary>
+/// <summary>The teacher's account record. A guest's is empty.</summary>
 public sealed class ClassroomUser : ApplicationUser
 {
     public override RoleType Role => RoleType.Teacher;

@@ -90,7 +90,7 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
         ReshuffleCards,
     }
 
-    /// <summary>Whether the cards react to presses. False while another screen covers the game.</summary>
+    /// <summary>Whether a tap can turn a card or continue the game. False while another screen covers the game.</summary>
     public bool InFocus { get; set; } = true;
 
     /// <summary>Whether a card says its word when it is turned.</summary>

@@ -18,7 +18,7 @@ public sealed class Bucket : Physical2D
         ListenForCollisions = true;
     }
 
-    /// <summary>The data of any picture in the bucket's colour.</summary>
+    /// <summary>One of the things in the bucket's colour. Only its recording of the colour's name is used, so any of them will do.</summary>
     public ColourData? ColourData { get; set; }
 
     public override object? PrefabKey => null;

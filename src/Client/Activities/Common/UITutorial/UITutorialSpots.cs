@@ -171,7 +171,7 @@ public abstract class UITutorialSpots(Scope scope) : UITutorial(scope), IOverlay
     }
 
     /// <summary>Paints the spots into the texture of the overlay, whose material is dark wherever that texture is empty.</summary>
-    /// <remarks>Repaints only after a spot has moved, because a software renderer must finish the whole world before it can show a new texture.</remarks>
+    /// <remarks>Repaints only if something has changed, because a software renderer must finish the whole world before it can show a new texture.</remarks>
     private void DrawSpots()
     {
         if (!_overlay.Exists() || !_overlay.Enabled)

@@ -86,7 +86,7 @@ public abstract class FishBase : MotionPhysical
     /// <summary>The animator of the answer bubble; null for a special fish.</summary>
     public Animator? BubbleAnimator { get; protected set; }
 
-    /// <summary>Whether a tap can send the bait to this fish.</summary>
+    /// <summary>Whether the fish reacts to taps at all. <see cref="Bait.Accepts"/> has further conditions, such as that the fish is not in flight.</summary>
     public bool Tapable { get; protected set; } = true;
 
     /// <summary>Whether the fish is swimming away for good.</summary>

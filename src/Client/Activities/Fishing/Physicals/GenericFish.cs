@@ -17,7 +17,7 @@ public sealed class GenericFish(FishingActivity activity, object key) : FishLear
     {
         Animator = SceneObject.Get<Animator>()!;
 
-        // A template may name the rig after the kind of fish, such as "carp_anim", instead of "fish_anim".
+        // A template may also name the rig after the kind of fish, such as "carp_anim". None does at present.
         var kind = key.ToString()!.Replace("Fish", "", StringComparison.Ordinal).ToLowerInvariant();
         SkinBodyJnt = SceneObject.Find("fish" + BodyPath) ?? SceneObject.Require(kind + BodyPath);
         LineAnchor = SkinBodyJnt.Require(AnchorPath);

@@ -11,7 +11,7 @@ using Sfx = Client.FMOD.Banks.Monster.sfx.Activities.Monster;
 
 namespace Client.Activities.Monster.Physicals;
 
-/// <summary>The row of five little creatures, whose animations move them as a group.</summary>
+/// <summary>The row of five little creatures. The animations of the row move them as a group.</summary>
 public sealed class LittleCreaturesContainer : Physical
 {
     private const int CreatureCount = 5;

@@ -50,7 +50,7 @@ public abstract class Ability() : Transient("ability")
             Remove(student, kind);
     }
 
-    /// <summary>The abilities of a kind that a student has.</summary>
+    /// <summary>A student's abilities that have a base class in common, such as all boosts.</summary>
     protected static IEnumerable<T> AllOf<T>(Student student) where T : Ability =>
         Abilities.Where(pair => pair.Key.Student == student).Select(static pair => pair.Value).OfType<T>();
 

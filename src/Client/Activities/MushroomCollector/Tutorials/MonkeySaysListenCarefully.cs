@@ -10,6 +10,8 @@ public sealed class MonkeySaysListenCarefully(UITutorialSpots tutorial, Mushroom
 {
     private const int ListenLine = 6;
     private const int ReadLine = 12;
+
+    /// <summary>The time for the knocked-down child to reach the ground before the tutor suspends the activity.</summary>
     private const int SitDownFirstMs = 500;
 
     /// <summary>Whether the child has made enough mistakes, so that the tutor is about to speak.</summary>

@@ -11,7 +11,7 @@ public sealed class IOSDevicePermissions : IDevicePermissions
 
     public string PlatformRequiresPermissionMessage => Strings.Permissions.Microphone.ActivityRequiresMicrophoneIOS;
 
-    /// <summary>The permission prompt that an iOS host provides; null on other platforms.</summary>
+    /// <summary>The device's permission prompt. A host for Apple devices would set it, as <c>JavaMachine</c> describes; there is none at present.</summary>
     internal static IMicrophoneAuthorisation? Authorisation { get; set; }
 
     public bool HasMicrophonePermission() => Authorisation is { IsAuthorised: true };

@@ -1,6 +1,6 @@
 namespace Client.EntrySequence.Platform.ResolutionSetter;
 
-/// <summary>Lowers the resolution on devices that are too slow for their native one.</summary>
+/// <summary>Can lower the resolution on devices that are too slow for their native one. No implementation does so at present.</summary>
 public interface IResolutionSetter
 {
     void SetResolution();

@@ -12,8 +12,10 @@ using Tech.General;
 
 namespace Client.UIs.DebugMenu;
 
-/// <summary>Finishes the story dialogues of the NPCs one after another, and completes the activity that each one starts. Not used at present.</summary>
-/// <remarks>After a dialogue that starts no activity it waits until one is started by hand.</remarks>
+/// <summary>Finishes the story dialogues of the current area's NPCs, and completes the activity that each one starts. Not used at present.</summary>
+/// <remarks>
+/// It ends with an exception when no NPC in the area has a story dialogue. After a dialogue that starts no activity, it waits until one is started by hand.
+/// </remarks>
 public static class AutomatedPlaythrough
 {
     private const int OtterArrivalMs = 3000;

@@ -2,7 +2,7 @@ using System;
 
 namespace Velmont.Curriculum.Data.Documents;
 
-/// <summary>Describes a document type's purpose. The program reads only <see cref="DocumentInfoTag.SupportsEmbedded"/>.</summary>
+/// <summary>Tells how documents of a type are handled. Apart from <see cref="DocumentInfoTag.SupportsEmbedded"/>, the tags are for authoring tools.</summary>
 [AttributeUsage(AttributeTargets.Class, Inherited = false, AllowMultiple = true)]
 public sealed class DocumentAttribute(DocumentInfoTag tag) : Attribute
 {

@@ -3,7 +3,7 @@ using Tech.Engine;
 
 namespace Client.Activities.DigitalActivities.Common.UIs;
 
-/// <summary>A box that shows a cross once the child has made a mistake.</summary>
+/// <summary>A box that shows a cross for one of the child's mistakes.</summary>
 public sealed class CrossItem(Scope scope, object prefabKey) : CanvasPiece(scope, prefabKey)
 {
     public bool Crossed

@@ -74,7 +74,7 @@ public sealed class SongsDocument
         ["variables"] = Variables.ToObject(),
     };
 
-    /// <returns>The first thing that is missing, or null if the document is complete.</returns>
+    /// <returns>A message that asks for the first thing that is missing, or null if the document is complete.</returns>
     public string? Validate()
     {
         if (string.IsNullOrEmpty(Name))

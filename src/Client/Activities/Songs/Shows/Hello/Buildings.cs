@@ -60,7 +60,7 @@ public sealed class Buildings : Physical
         yield return RemovalSeconds;
     }
 
-    /// <summary>Keeps the main kid of a round away from the windows before its entrance.</summary>
+    /// <summary>Ends the pop-ups of the classmate who belongs to a chosen picture. Except in songs about feelings, this is the round's main kid.</summary>
     public void KeepNextMainKidHidden(int nextIndex) => WindowKid.StopShowingUp(GetKid(SelectedKids[nextIndex]));
 
     /// <param name="currentIndex">The round, which is also the door that the classmate comes out of.</param>

@@ -2,7 +2,7 @@ using GameEngine;
 
 namespace Client.Activities.Songs.Timelines.Tracks;
 
-/// <summary>A timeline clip during which a kid plays the animation that the current verse's item has for the clip's tag.</summary>
+/// <summary>A timeline clip that makes a kid play an animation of the current verse's item. The clip's tag selects the animation.</summary>
 public sealed class DynamicAnimationClip : ClipAsset
 {
     public DynamicAnimationData Template = new();
