@@ -31,7 +31,7 @@ public sealed class SkinnedMeshRenderer : Renderer
     /// <summary>The bone that the local bounds move with; null uses the renderer's own object.</summary>
     public Transform? RootBone { get; set; }
 
-    /// <summary>The bounds of all animated poses in the root bone's space; if empty, the mesh's bounds are used.</summary>
+    /// <summary>The bounds in the root bone's space, with room for the usual movements; if empty, the mesh's bounds are used.</summary>
     public Bounds LocalBounds { get; set; }
 
     public override Bounds Bounds

@@ -1,7 +1,7 @@
 namespace WrenfoldTools.Books;
 
 /// <summary>The differences in depth between a thing and whatever belongs to it. Those above 0 are nearer to the viewer.</summary>
-/// <remarks>Depths are heights in pixels, so these fractions only order what stands together.</remarks>
+/// <remarks>Depths are distances in pixels from the upper edge of the picture, so these fractions only order what stands together.</remarks>
 internal static class DepthOffset
 {
     public const float Behind = -0.5f;

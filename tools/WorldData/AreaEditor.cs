@@ -131,7 +131,7 @@ public sealed class AreaEditor(EditorArea area)
                 doorway.InteractionPoint = move(doorway.InteractionPoint);
                 doorway.ExitPoint = move(doorway.ExitPoint);
                 break;
-            // Camera triggers have no interaction point.
+            // Camera triggers do not use the interaction point that they inherit.
             case EditorObjectTrigger trigger when trigger.GetType() == typeof(EditorObjectTrigger):
                 trigger.InteractionPoint = move(trigger.InteractionPoint);
                 break;

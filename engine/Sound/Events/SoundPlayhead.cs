@@ -71,7 +71,7 @@ internal sealed class SoundPlayhead(LoadedEvent played, float[] parameters, Soun
     /// <summary>Whether newer instances of the same effect have replaced this one, which is then silent.</summary>
     public bool IsReplaced { get; set; }
 
-    /// <summary>The sound that the program has supplied, which then replaces the parts of the event; otherwise null.</summary>
+    /// <summary>The sound that the program has supplied for an event without parts; otherwise null.</summary>
     public PlayableSound? Supplied { get; private set; }
 
     /// <summary>The gain that all of the playhead's voices have in common.</summary>

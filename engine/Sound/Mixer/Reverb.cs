@@ -2,7 +2,7 @@ using System;
 
 namespace GameEngine;
 
-/// <summary>The reverb of the effects and world buses. It is a feedback delay network with four damped lines.</summary>
+/// <summary>A stereo reverb: a feedback delay network with four damped lines. The mixer applies it to the effects and world buses.</summary>
 /// <remarks>It is silent until <see cref="Target"/>, <see cref="Level"/> and <see cref="SetTail"/> are set.</remarks>
 public sealed class Reverb
 {

@@ -63,7 +63,7 @@ public sealed class RuntimeObjectCamera : RuntimeObject
     /// <summary>The near plane in x and the far plane in y.</summary>
     public Vector2 ClippingPlanes { get; set; } = new(0.2f, 1000);
 
-    /// <summary>Interpolates rotation and field of view between the nodes around a spline time. Not used at present.</summary>
+    /// <summary>Interpolates rotation and field of view between the nodes around a spline time. Not used at present: no area has a spline camera.</summary>
     public static CameraData GetCameraData(List<CameraNode> cameraNodes, Camera camera, float time)
     {
         var data = new CameraData { Rotation = Quaternion.Identity, FOV = camera.FieldOfView, NearPlane = camera.NearPlane, FarPlane = camera.FarPlane };

@@ -19,7 +19,7 @@ public class StudentBot : Student
 
     public override bool CanInteract() => false;
 
-    /// <summary>Shows the student, or hides it for an activity in which it does not take part.</summary>
+    /// <summary>Shows or hides the student. A student who takes part in an activity stays visible: <see cref="HideOnActivityStart"/> is then false.</summary>
     public void Present(bool present)
     {
         if (HideOnActivityStart)

@@ -82,7 +82,7 @@ public sealed partial class StudentData
 
     public object? Shoes { get => GetOutfit(OutfitSlot.Shoes); set => _outfits[(int)OutfitSlot.Shoes] = value; }
 
-    /// <summary>Glasses, a watch or a bracelet.</summary>
+    /// <summary>Glasses, a watch, a bracelet or, in a song, an apron.</summary>
     public object? Extras { get => GetOutfit(OutfitSlot.Extras); set => _outfits[(int)OutfitSlot.Extras] = value; }
 
     /// <summary>The position of the skin colour in the gradient of all skin colours, from 0 to 1.</summary>

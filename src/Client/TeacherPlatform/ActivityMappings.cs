@@ -5,10 +5,10 @@ using GameEngine;
 
 namespace Client.TeacherPlatform;
 
-/// <summary>Maps the activity ids of the former content system to its activities.</summary>
+/// <summary>The activities of the former content system, whose names the activities' icons and pictures still have.</summary>
 public static partial class ActivityMappings
 {
-    /// <summary>The activities by their former ids. Not used at present.</summary>
+    /// <summary>The activities by ids that are derived from their names, in place of the unknown former ids. Not used at present.</summary>
     public static readonly IReadOnlyDictionary<Guid, ContentSystemActivity> Mapping =
         Enum.GetValues<ContentSystemActivity>().ToDictionary(static activity => NameGuid.From($"activity/{activity}"));
 }

@@ -47,7 +47,7 @@ public sealed partial class TeacherPlatform
         _dimming = NewCoroutine(Dim);
     }
 
-    /// <summary>Moves an object above the dark overlay. Null returns all highlighted objects to their places.</summary>
+    /// <summary>Moves an object above the dark overlay. Null returns all highlighted objects to their parents without moving them on the screen.</summary>
     public void HighlightObject(SceneObject? sceneObject)
     {
         HighlightOverlay.Active = sceneObject != null;

@@ -13,10 +13,10 @@ internal sealed class InstantTimeProvider(int longestInstantSeconds) : TimeProvi
     // Requests create their timers on several threads.
     private readonly ConcurrentQueue<(TimeSpan Length, Action End)> _timeouts = [];
 
-    /// <summary>The timers that ended at once.</summary>
+    /// <summary>The lengths of the timers that ended at once.</summary>
     public ConcurrentQueue<TimeSpan> Waits { get; } = [];
 
-    /// <summary>The longer timers.</summary>
+    /// <summary>The lengths of the longer timers.</summary>
     public IEnumerable<TimeSpan> Timeouts => _timeouts.Select(static timeout => timeout.Length);
 
     public override ITimer CreateTimer(TimerCallback callback, object? state, TimeSpan dueTime, TimeSpan period)

@@ -53,7 +53,7 @@ public abstract class ClassroomTestBase : EndToEndTestBase
         Wait(0.5f);
     }
 
-    /// <summary>Goes from the courses to the lessons of the first level.</summary>
+    /// <summary>Opens the courses from any page, and then the lessons of the first level.</summary>
     protected void OpenFirstLevel()
     {
         const int MostNestedLevels = 4;

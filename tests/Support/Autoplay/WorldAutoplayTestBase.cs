@@ -35,7 +35,7 @@ public abstract class WorldAutoplayTestBase : AutoplayTestBase
         && !GameManager.TimerFinished()
         && Child.Controller is { DenialOfMoving: false, IsAboutToSwitchArea: false, HasInteractionTweenStarted: false };
 
-    /// <summary>Lets the world player follow the trail, or makes it leave the child standing.</summary>
+    /// <summary>Lets the automatic player walk the child along the guidance trail, or makes it leave the child standing.</summary>
     protected static void FollowTrail(bool follow)
     {
         Automation.Instance!.AIManager.AssignCurrentAIMode(follow ? typeof(GWFollowBreadcrumbs) : typeof(GWActivityAllChunks));
@@ -49,7 +49,7 @@ public abstract class WorldAutoplayTestBase : AutoplayTestBase
         PlayUntil(static () => AreaManager.CurrentAreaIs(AreaNames.World) && IsChildFree);
     }
 
-    /// <summary>Stops the world player, and waits for the end of whatever it has begun.</summary>
+    /// <summary>Makes the automatic player leave the child standing, and waits for the end of whatever it has begun.</summary>
     protected void StandStill()
     {
         FollowTrail(false);
@@ -74,7 +74,7 @@ public abstract class WorldAutoplayTestBase : AutoplayTestBase
         PlayUntil(() => AreaManager.CurrentAreaIs(doorway.Area) && !AreaManager.InTransition, seconds: 30);
     }
 
-    /// <summary>Lets the world player tap until the child has walked a metre.</summary>
+    /// <summary>Lets the automatic player tap until the child has walked a metre.</summary>
     /// <remarks>A stray tap may first start a dialogue, an activity or the wardrobe, so only the time in which the child is free counts.</remarks>
     protected void RequireChildWalks()
     {

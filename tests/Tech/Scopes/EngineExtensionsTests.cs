@@ -141,7 +141,7 @@ public sealed class EngineExtensionsTests : HostTestBase
         Assert.Equal(3, leaf.Layer);
     }
 
-    /// <summary>Creates an interface element in a larger one.</summary>
+    /// <summary>Creates a UI element in a larger one.</summary>
     private static UiRect CreateElement()
     {
         var parent = new SceneObject("Parent").Add<UiRect>();

@@ -33,7 +33,7 @@ public sealed class ParticleSystemControllerTests : HostTestBase
         var controller = CreateSparks(out var system);
         Frames(1, 0.1f);
         controller.ConfigureParticlesystem();
-        // 1 s until the particles are ended, and the 2 s that they have left.
+        // The controller waits for 1 s, and then gives every particle another 2 s.
         Assert.Equal(3, system.StartLifetime.Max);
     }
 

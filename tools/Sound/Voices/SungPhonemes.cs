@@ -10,7 +10,7 @@ namespace WrenfoldTools.Sound;
 /// <summary>The phonemes of a sung phrase, timed so that each vowel begins with its note.</summary>
 internal sealed partial class SungPhonemes
 {
-    /// <summary>Consonants take at most this share of the time between two vowels.</summary>
+    /// <summary>The consonants after a vowel take at most this share of the time from its start to that of the next one, or to the end of the phrase.</summary>
     private const double MaxConsonantShare = 0.5;
 
     /// <summary>The first consonants take at most this share of the time before the first vowel.</summary>

@@ -11,12 +11,14 @@ using StudentMoves = Client.Animations.World.Physicals.Actors.Player.StudentAnim
 
 namespace Client.Activities.Fishing;
 
-/// <summary>The otter dives away, the child dances, and two groups of fish leap, each with one for every pelican that was fed at the first try.</summary>
+/// <summary>The celebration after fishing: the otter dives away, the child dances, and then fish leap in two rounds.</summary>
+/// <remarks>Each round has one fish for every pelican that was fed at the first try.</remarks>
 public sealed class FishingWowSequence(FishingActivity activity) : ActivityWowMoment(activity)
 {
     private const float DanceSeconds = 5;
     private const float SlowTimeScale = 0.5f;
     private const int BeforeSlowMotionMs = 1000;
+
     /// <summary>The time at the lowest speed, in milliseconds of game time. At half speed, it lasts two real seconds.</summary>
     private const int SlowMotionMs = 1000;
 

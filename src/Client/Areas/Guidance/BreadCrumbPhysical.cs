@@ -69,7 +69,7 @@ public sealed class BreadCrumbPhysical(Scope scope) : Physical(scope)
         _layout.IconMeshRenderer.Material!.MainTexture = iconTexture;
     }
 
-    /// <summary>Forgets the current type, so that the next one activates its child objects again.</summary>
+    /// <summary>Forgets the current type, so that a reused crumb can start its animation again, which ends when the crumb is deactivated.</summary>
     public void SetAsUndefined() => _crumbType = CrumbType.Undefined;
 
     /// <summary>Starts or stops the animation of a letter or picture. Repeating a call does not restart it.</summary>

@@ -57,7 +57,7 @@ public sealed class OpeningWardrobeToBuy : PointingStep
         _sales = null;
     }
 
-    /// <summary>Records nothing: the fitting screen sets the flag when the player buys an outfit.</summary>
+    /// <summary>Records nothing: <c>BuyingOutfit</c>, a step of the fitting screen's tutorial, sets the flag if the player buys an outfit during it.</summary>
     protected override IEnumerator End()
     {
         yield break;

@@ -35,7 +35,7 @@ public sealed partial class LearningJourneyScreen
     public static IReadOnlyList<EngineActivityType> ClassroomActivityTypes { get; } =
         [.. Enum.GetValues<EngineActivityType>().Except([.. GWActivityTypes, .. OtherActivityTypes, .. ActivityTypeExclusions])];
 
-    /// <summary>The World activities that the next new journey contains instead of random ones. The debug menu sets them.</summary>
+    /// <summary>The World activities that each new journey contains instead of random ones. The debug menu sets them.</summary>
     public static EngineActivityType?[] DebugCheatGWActivities { get; } = new EngineActivityType?[MaxGWActivities];
 
     private static LearningJourneyProgressionSave SavedJourney => LearningJourneyProgressionSave.Instance;

@@ -4,7 +4,7 @@ using Tech.Flow;
 
 namespace Client.Activities.RobotTalk.Tutorials;
 
-/// <summary>Base of the tutor's steps in robot talk, except the explanation of the game.</summary>
+/// <summary>Base of the tutor's steps in robot talk, except those that derive from <c>MonkeyAsks</c>.</summary>
 public abstract class RobotTalkBaseTutorial(UITutorialSpots tutorial, RobotTalkActivity activity)
     : TutorialActivitySequence<RobotTalkActivity, RobotTalkFlowState>(tutorial, activity)
 {

@@ -43,7 +43,8 @@ public static class DependencyFinder
         return dependencies;
     }
 
-    /// <summary>Adds a document to the dependencies if its link refers to <paramref name="referredDocument"/>. Not used at present.</summary>
+    /// <summary>Adds a document to the dependencies if its link refers to <paramref name="referredDocument"/>.</summary>
+    /// <remarks>Only <see cref="GetDependencies"/> uses it.</remarks>
     public static void HandleDocumentLink(
         ICurriculumDocument referredDocument, ICurriculumDocument mostRecentParent, HashSet<ICurriculumDocument> dependencies, IDocumentLink? link)
     {
@@ -120,7 +121,8 @@ public static class DependencyFinder
         {
             if (!member.IsRegular())
             {
-                // This is no error, so it is not logged: the indexer of a translatable value, for example, has no single value to search.
+                // This goes to the standard output and not to the log, because it is no error: the indexer of a translatable value, for example, has no
+                // single value to search.
                 Console.WriteLine($"skipping a  property: {member.Name}");
                 continue;
             }

@@ -20,7 +20,7 @@ public class CountingClassroomSettings(WordListActivityData activityData)
     /// <summary>The exclusive upper limit for the number of animals that are counted.</summary>
     public virtual int MaxAnimals => 10;
 
-    /// <summary>The kinds of animals that are not picked again until all have been shown.</summary>
+    /// <summary>The kinds that have been shown. The animals beside the counted ones are of other kinds, until all kinds have been shown.</summary>
     protected List<AnimalType> ExcludedAnimals { get; } = [];
 
     protected WordListActivityData ActivityData => activityData;

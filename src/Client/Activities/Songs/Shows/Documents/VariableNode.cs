@@ -24,7 +24,7 @@ public sealed class VariableNode(string name, VariableNodeSupportType type, stri
     public VariableNodeSupportType Type = type;
     public string DefaultValue = defaultValue;
 
-    /// <summary>Marks the built-in variables for the authoring tool; scripts may change them all the same.</summary>
+    /// <summary>Marks the built-in variables. The mark is only stored with the document: scripts may change these variables all the same.</summary>
     public bool Locked = locked;
 
     /// <summary>The value with which a show starts.</summary>

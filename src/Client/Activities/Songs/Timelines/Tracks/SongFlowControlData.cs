@@ -5,7 +5,8 @@ namespace Client.Activities.Songs.Timelines.Tracks;
 /// <summary>The settings of a flow-control clip. A condition clip picks its jump target when the playhead enters it.</summary>
 public sealed class SongFlowControlData : TimelineBehaviour
 {
-    /// <summary>The raw name of a marker of the music.</summary>
+    /// <summary>The name under which the log reports the clip. If <see cref="UseMarker"/> is set, it must be the raw name of a marker of the music.</summary>
+    /// <remarks>"Interaction" identifies the condition clip of the part in which the child chooses.</remarks>
     public string MarkerName { get; set; } = "";
 
     public bool IsConditionClip { get; set; }
