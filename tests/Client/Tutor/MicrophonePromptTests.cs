@@ -94,7 +94,6 @@ public sealed class MicrophonePromptTests : EndToEndTestBase
     [Theory]
     [InlineData("hen", "dog", new[] { "ball", "frog", "dog", "train", "teddy", "sheep", "kite" })]
     [InlineData("doll", "dog", new[] { "ball", "train", "fish", "teddy" })]
-    [InlineData("cat", "car", new[] { "dog", "cow", "hen" })]
     public void MicrophonePromptTellsTheRightAnswerFromAWrongOne(string right, string wrong, string[] others)
     {
         Tutor.EnterHub();

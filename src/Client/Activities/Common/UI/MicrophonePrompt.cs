@@ -21,7 +21,7 @@ public sealed class MicrophonePrompt(Scope scope) : Physical(scope)
     private const int FewestLetters = 3;
 
     /// <summary>The number of other words from which the recogniser must tell an answer. With more it misses too many right answers.</summary>
-    private const int OtherWordCount = 40;
+    private const int OtherWordCount = 24;
 
     private MicrophoneOverlayLayout _layout = null!;
     private List<RecognitionResult> _lastResult = [];
