@@ -74,7 +74,7 @@ internal sealed class DrawingModule : FrameModule
     /// <summary>Whether cameras collect and draw their items in this frame.</summary>
     public bool DrawsItems => !_skipsRendering && (_buildsDrawLists || _device.IsDrawing);
 
-    /// <summary>Whether <see cref="DrawOnWindow"/> has an effect in this frame.</summary>
+    /// <summary>False while the window is minimised or rendering is skipped. <see cref="DrawOnWindow"/> then has no effect.</summary>
     public bool DrawsOnWindow => !WindowModule.Current.IsMinimised && !EngineHost.Current.SkipsRendering;
 
     /// <summary>Queues a new or changed texture for upload ahead of its next use. Any thread may call this.</summary>

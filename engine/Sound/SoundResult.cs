@@ -1,6 +1,7 @@
 namespace GameEngine;
 
 /// <summary>The results of calls to the sound system. <see cref="SoundResults.Text"/> describes them in words.</summary>
+/// <remarks>The engine returns neither <c>ERR_NET_SOCKET_ERROR</c> nor <c>ERR_EVENT_ALREADY_LOADED</c> at present.</remarks>
 public enum SoundResult
 {
     OK = 0,

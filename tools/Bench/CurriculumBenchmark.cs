@@ -50,7 +50,7 @@ public sealed class CurriculumBenchmark : Benchmark
         AssetMappings.Initialize();
         LocalisationManager.SetTeachingCulture(TeachingCulture.EnglishUk, refresh: false, setByUser: false, setDevicePrefs: false);
 
-        // The program does this while it shows its first screens.
+        // The program has done both before it loads the curriculum.
         Wait(host, new Coroutine(static () => LocalisationManager.EngineLoad()));
         DocumentSerializer.WarmUp();
         var before = Memory();

@@ -6,7 +6,7 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Code;
 
-/// <summary>Generates C# code from the tables: "./tool code [GENERATOR ...] [--check]".</summary>
+/// <summary>Generates C# code from the tables and other content: "./tool code [GENERATOR ...] [--check]".</summary>
 /// <remarks>
 /// "./tool code events --from-banks" reads the sounds from the built banks. With "--check" it reports where they differ from the table.
 /// </remarks>

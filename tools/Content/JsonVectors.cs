@@ -4,7 +4,7 @@ using Newtonsoft.Json.Linq;
 
 namespace WrenfoldTools.Content;
 
-/// <summary>Writes vectors as templates and scenes have them.</summary>
+/// <summary>Converts vectors to the JSON lists that templates and scenes contain.</summary>
 internal static class JsonVectors
 {
     /// <summary>A list of three numbers, rounded to thousandths.</summary>

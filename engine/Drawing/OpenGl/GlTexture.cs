@@ -12,7 +12,9 @@ internal sealed unsafe class GlTexture(GL gl, GlRetired retired, bool isStraight
     /// <summary>The number of pixels that are uploaded at once, which takes a few tenths of a millisecond on a software renderer.</summary>
     private const int PixelsPerStep = 1 << 16;
 
-    /// <summary>The mipmap bias without blending. It prefers the larger mipmap: the smaller one would be magnified by up to 40 % and look blurred.</summary>
+    /// <summary>
+    /// The mipmap bias without trilinear filtering. It prefers the larger mipmap: the smaller one would be magnified by up to 40 % and look blurred.
+    /// </summary>
     private const float NearestMipmapBias = -0.25f;
 
     private static uint[] _scratch = [];

@@ -5,7 +5,7 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Learning;
 
-/// <summary>Finds words that a game must not offer together: either would be right for the other, as "bird" for "hen", or their pictures look alike.</summary>
+/// <summary>Finds words that a game must not offer together: one is also right for the other, as "bird" for "hen", or their pictures look alike.</summary>
 /// <remarks>Every game that offers words to choose from must use it. The pairs are in <c>content/similar-words.tsv</c>.</remarks>
 public static class SimilarWords
 {

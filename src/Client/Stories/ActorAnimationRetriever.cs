@@ -30,7 +30,7 @@ public static class ActorAnimationRetriever
         ActorNames.Bat => typeof(BatControllerAnimations),
         ActorNames.Stork => typeof(StorkControllerAnimations),
         ActorNames.Monkey => typeof(MonkeyControllerAnimations),
-        // All others from the player on are people.
+        // The player and all actors that the enumeration lists after it are people.
         >= ActorNames.Player and <= ActorNames.Mel => typeof(StudentAnimControllerAnimations),
         _ => throw new ArgumentOutOfRangeException(nameof(actor), actor, null),
     };

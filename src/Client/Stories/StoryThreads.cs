@@ -3,7 +3,7 @@ using System.Collections.Generic;
 
 namespace Client.Stories;
 
-/// <summary>All stories of the world. They are created again whenever the player enters the world, and then the saved states are restored.</summary>
+/// <summary>All stories of the world. Each start or restart of the World edition creates them again, and then restores the saved states.</summary>
 public sealed class StoryThreads
 {
     private static StoryThreads? _instance;

@@ -2,7 +2,7 @@ using System;
 
 namespace Tech.FMOD;
 
-/// <summary>Thrown if a requested mixer bus is not in any loaded bank.</summary>
+/// <summary>Thrown if the master bus is requested while the sound system is not running.</summary>
 public sealed class BusNotFoundException(string path) : Exception($"FMOD Studio bus not found '{path}'")
 {
     public string Path { get; } = path;

@@ -2,8 +2,11 @@ using System.Text;
 
 namespace Tech.Localisation;
 
-/// <summary>Replaces Thai marks with the positioned forms that fonts have in the private-use area.</summary>
-/// <remarks>Marks above a tall consonant move to the left. A tone mark also moves down if there is no vowel above its consonant.</remarks>
+/// <summary>Replaces Thai letters and marks with the positioned forms that some fonts have in the private-use area.</summary>
+/// <remarks>
+/// Marks above a tall consonant move to the left. A tone mark also moves down if there is no vowel above its consonant. The program's own fonts lack these
+/// forms, so the engine converts them back to plain characters and positions the marks itself.
+/// </remarks>
 public static class ThaiStringFormatter
 {
     private const char SaraAa = '\u0E32';

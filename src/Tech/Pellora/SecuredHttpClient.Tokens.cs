@@ -24,7 +24,7 @@ public sealed partial class SecuredHttpClient
     private readonly ProviderConnection _provider = new(CertificateHandler.NewConnection());
     private readonly OidcClient _openIdClient;
 
-    /// <summary>Whether the user may be asked to sign in. After a refusal they are not asked again until the next session.</summary>
+    /// <summary>Whether the user may be asked to sign in. After a failed attempt or a sign-out, they are not asked again until the next session.</summary>
     private bool _maySignIn = true;
 
     private bool _isGuest;

@@ -55,7 +55,7 @@ public sealed class ObjectSerializeTests : FlowTestBase
         {
             var altered = content.ToArray();
             altered[random.Next(altered.Length)] = (byte)random.Next(256);
-            // The first bytes hold counts and lengths, on which most of the checks depend.
+            // The second fault is near the beginning, where a changed count or length affects everything that follows.
             altered[random.Next(8)] = (byte)random.Next(256);
             var error = Record.Exception(() => MappingsFormat.Read(altered, typeof(BoyTshirt).Assembly, out _));
             Assert.True(error is null or InvalidDataException, error?.ToString());

@@ -43,7 +43,7 @@ public static class DigitalActivitiesUtil
 
     public static Color RandomInk() => Ink(Rand.RandomItem(MakeColourPallete()));
 
-    /// <summary>Checks before the first screen of a game whether it has enough content, and logs an error if not. The caller must then end the game.</summary>
+    /// <summary>Logs an error if a game has too little content. The game calls this before its first screen, and must end if the result is false.</summary>
     public static bool CanPlay(ActivityMainLoop game, bool hasEnough, string needed)
     {
         if (!hasEnough)

@@ -1,6 +1,6 @@
 namespace Client.TeacherPlatform.Utility;
 
-/// <summary>The names of the text styles, by which templates refer to them.</summary>
+/// <summary>The text styles that templates can name in <c>styleType</c>. In <c>tpStyleIdentifier</c>, they can name any style.</summary>
 public enum Style
 {
     GeneralHeading = 0,

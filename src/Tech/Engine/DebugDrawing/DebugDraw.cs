@@ -3,8 +3,11 @@ using GameEngine;
 
 namespace Tech.Engine.DebugDrawing;
 
-/// <summary>Draws shapes for debugging. It does nothing until a <see cref="DebugDrawBehaviour"/> is attached.</summary>
-/// <remarks>A call without a colour reuses the previous colour. A shape without a lifetime lasts one frame.</remarks>
+/// <summary>Passes shapes for debugging to a <see cref="DebugDrawBehaviour"/>. It does nothing until one is attached.</summary>
+/// <remarks>
+/// Only lines with <c>showInGameView</c> are drawn. All other shapes are just listed in <see cref="DebugDrawBehaviour.Shapes"/>. A call without a colour
+/// reuses the previous colour. A shape without a lifetime lasts one frame.
+/// </remarks>
 public static class DebugDraw
 {
     private static DebugDrawBehaviour? _debugDraw;

@@ -15,7 +15,7 @@ public static class VelmontInput
     private const long MaxTapMilliseconds = 300;
     private const long MaxHoldMilliseconds = 3000;
 
-    /// <summary>Two, because this class steps once before anybody can read the press.</summary>
+    /// <summary>The number of steps for which a press counts as new. The first one has passed before anybody can read the press.</summary>
     private const int NewPressSteps = 2;
 
     // The size of the cross that marks the simulated pointer, as shares of the window's height.

@@ -15,7 +15,7 @@ public sealed partial class Glidex
     public static void UpdateAll(bool fixedUpdate)
     {
         _pass++;
-        // Callbacks can start and end tweens. Iterating backwards leaves new ones for the next pass.
+        // Callbacks can start and end tweens, which changes the lists. Iterating backwards still reaches every tween that was there before.
         for (var i = Collections.Count - 1; i >= 0; i--)
         {
             if (i < Collections.Count)

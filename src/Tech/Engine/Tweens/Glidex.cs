@@ -7,7 +7,8 @@ using Tech.Flow;
 /// <remarks>
 /// A tween is described by a table of arguments: see <see cref="TweenArguments"/>. The returned transient ends with the tween, and deleting it stops the
 /// object where it is. A new tween replaces a running one of the same kind on the same object, unless they are identical, in which case the new one ends
-/// immediately. A value tween is never replaced, and while it exists, neither are the tweens that were started after it.
+/// immediately. A value tween is never replaced, and while it exists, neither are the tweens that were started after it. The same holds for a running
+/// tween of the same type but another method, such as a "MoveBy" when a "MoveTo" starts.
 /// </remarks>
 public sealed partial class Glidex
 {

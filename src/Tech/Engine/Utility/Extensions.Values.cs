@@ -31,7 +31,7 @@ public static partial class Extensions
 
     public static Vector2 ToVector2(this Vector3 v) => new(v.X, v.Y);
 
-    /// <summary>Returns the nearest point on the ray's line, which may be behind its origin.</summary>
+    /// <summary>Returns the nearest point on the ray's line, which may be behind its origin. The ray's direction must have the length 1.</summary>
     public static Vector3 ClosestToPoint(this Ray ray, Vector3 target) =>
         ray.PointAt(Vector3.Dot(ray.Direction, target - ray.Origin));
 

@@ -13,7 +13,7 @@ public sealed class InputSlider : ScriptComponent
 
     public const int AnimationDelay = 50;
 
-    /// <summary>The slide is straight if the sine of the angle between its ends is below this.</summary>
+    /// <summary>If the sine of the angle between two positions is below this, they are interpolated linearly.</summary>
     private const float SmallestSine = 0.001f;
 
     public Vector3 StandardPosition;
@@ -85,7 +85,7 @@ public sealed class InputSlider : ScriptComponent
         Transform.LocalPosition = Slerp(from, to, progress) with { X = StandardPosition.X };
     }
 
-    /// <summary>Interpolates spherically, so that the panel moves in a slight arc.</summary>
+    /// <summary>Interpolates spherically: the direction turns while the length changes.</summary>
     private static Vector3 Slerp(Vector3 from, Vector3 to, float progress)
     {
         var lengths = from.Length() * to.Length();

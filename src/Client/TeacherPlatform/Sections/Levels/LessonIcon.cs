@@ -82,7 +82,7 @@ public sealed class LessonIcon(Scope scope) : BoundPhysical<LessonIconLayout>(sc
         column.Padding = column.Padding with { Top = LevelLessonTopPadding };
     }
 
-    /// <summary>Not used at present.</summary>
+    /// <summary>Hides the preview button. Never called at present, because no level sets <c>UseClassroomAtHomeLessonIcon</c>.</summary>
     public void SetAsClassroomAtHomeCustomlevel()
     {
         Layout.PreviewButton.SceneObject.Active = false;

@@ -13,7 +13,7 @@ using static Client.UIs.DebugMenu.DebugMenuBase;
 
 namespace Client.UIs.DebugMenu;
 
-/// <summary>The debug page that gathers the tools for testing the program's services.</summary>
+/// <summary>The debug page with miscellaneous tools, such as those for rewards, classmates, dialogues, speech and error reports.</summary>
 public static class DebugMenuMiscItems
 {
     private static readonly string[] FireworkWordIds =

@@ -3,7 +3,9 @@ using System;
 namespace Velmont.Curriculum.Data.Documents;
 
 /// <summary>A link to a document of a specific type.</summary>
-/// <remarks>As objects, two links are equal only if their document types match too; compared as plain links, only the id counts.</remarks>
+/// <remarks>
+/// On such a link, <c>==</c> and <c>Equals(object)</c> also compare the document type, but <c>Equals(DocumentLink)</c> compares only the ids.
+/// </remarks>
 public sealed class DocumentLink<T> : DocumentLink, IEquatable<DocumentLink<T>>
 {
     public DocumentLink()
