@@ -49,7 +49,8 @@ public sealed class PrivateFile
         return files.ConvertAll(ReadText);
     }
 
-    /// <summary>Soon replaces all texts that were read. An empty text deletes the file. If that fails, the next call tries again.</summary>
+    /// <summary>Writes a text in the background, in place of all texts that <see cref="Read"/> has returned. An empty text deletes the file.</summary>
+    /// <remarks>If the file can't be changed, the next call of any method tries again.</remarks>
     /// <param name="text">Makes the text on another thread, unless a later call has replaced it by then.</param>
     public void Write(Func<string> text)
     {

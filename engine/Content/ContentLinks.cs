@@ -3,7 +3,7 @@ using System.Linq;
 
 namespace GameEngine;
 
-/// <summary>The references between assets. Assets that code loads by path are not among them.</summary>
+/// <summary>The references from assets to other assets. References from code, which loads assets by their paths, are not included.</summary>
 public sealed class ContentLinks
 {
     private readonly Dictionary<AssetKey, HashSet<AssetKey>> _links = [];

@@ -18,7 +18,7 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace EngineClient;
 
-/// <summary>Checks that the speech recogniser's dictionary has every word that the speaking activities can ask for.</summary>
+/// <summary>Checks that the speech recogniser's dictionary has every word of the curriculum that robot talk can practise.</summary>
 public sealed class SpeechRecChecker : RuntimeChecker.Checker
 {
     private const int LevelCount = 10;

@@ -140,7 +140,7 @@ public sealed class Rig
     }
 
     /// <summary>Bends one arm ("handR>head") or both ("hands>head") so that the hand comes to an offset from another joint.</summary>
-    /// <param name="offset">The offset of the right hand. With both hands, that of the left one is mirrored.</param>
+    /// <param name="offset">The offset of the hand. For both hands, it is that of the right one, and the left one gets the mirrored offset.</param>
     private IEnumerable<(string, Vector3)> Reach(string hand, string landmark, Vector3 offset)
     {
         // Inherited poses may name joints that this rig lacks.

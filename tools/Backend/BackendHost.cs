@@ -168,7 +168,7 @@ public sealed partial class BackendHost : IDisposable
         }
         finally
         {
-            // Also after an exception, with which a delayed answer ends if the program gives up the request.
+            // Also after an exception: if the program gives up a request while its answer is delayed, the delay throws one.
             record.Status = context.RequestAborted.IsCancellationRequested ? 0 : context.Response.StatusCode;
             _options.Log?.Invoke(record.ToString());
         }

@@ -26,6 +26,9 @@ public sealed partial class BookEditorAssets(string contentFolder) : IStorybookE
     /// <summary>The open books by their files, each with the text that was last read or written.</summary>
     private readonly Dictionary<string, (BookOverlayText Source, string SavedText)> _books = [];
 
+    /// <summary>The reason why the last changes could not be saved; null if they were.</summary>
+    public string? SaveFault { get; private set; }
+
     /// <inheritdoc/>
     public T? Load<T>(string path) where T : EngineObject
     {
@@ -39,9 +42,6 @@ public sealed partial class BookEditorAssets(string contentFolder) : IStorybookE
         _spreads.Add(path, data);
         return asset;
     }
-
-    /// <summary>The reason why the last changes could not be saved; null if they were.</summary>
-    public string? SaveFault { get; private set; }
 
     /// <summary>Writes the changes of this spread and of all other spreads that were loaded.</summary>
     public void Save(string path, SpreadData data)

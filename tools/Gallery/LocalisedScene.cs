@@ -31,7 +31,7 @@ public abstract class LocalisedScene : ProgramScene
         WrenfoldApp.Platform.Factory.GetCommandLineArgProcessor().Process(out var language);
         Scope.SetMainEngineSceneName(Scenes.Active.Name);
         GlobalScope.Initialise();
-        LocalisationManager.DetermineLanguage(language == -1 ? (int)Language.English : language);
+        LocalisationManager.DetermineLanguage(language == LocalisationManager.NoChoice ? (int)Language.English : language);
         LocalisationManager.SetTeachingCulture(TeachingCulture.EnglishUk, refresh: false, setByUser: false, setDevicePrefs: false);
         AssetMappings.Initialize();
         _ = new Coroutine(LoadTextsAndShow);

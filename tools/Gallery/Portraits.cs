@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using GameEngine;
+using WrenfoldTools.Models;
 
 namespace Gallery;
 
@@ -11,7 +12,6 @@ public sealed class Portraits : GalleryScene
 {
     private const int Columns = 12;
     private const string ActorIcons = "World/Physicals/Actors/ActorIcons/";
-    private const string Outfits = "World/Physicals/Actors/Player/OutfitTextures/";
     private const string IconFolder = "/Icons/";
 
     public override void Build()
@@ -36,5 +36,5 @@ public sealed class Portraits : GalleryScene
     }
 
     private static bool IsIcon(string path) =>
-        path.StartsWith(ActorIcons, StringComparison.Ordinal) || (path.StartsWith(Outfits, StringComparison.Ordinal) && path.Contains(IconFolder));
+        path.StartsWith(ActorIcons, StringComparison.Ordinal) || (path.StartsWith(KidMaterials.Wardrobe, StringComparison.Ordinal) && path.Contains(IconFolder));
 }

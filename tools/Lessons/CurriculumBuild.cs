@@ -55,7 +55,7 @@ internal sealed partial class CurriculumBuild(ContentContext context, Curriculum
         {
             var words = _words.Values.Where(word => word.Row.Level == level.ShortName).ToArray();
             if (words.Length == 0)
-                context.Problem(WordCatalog.File, 0, level.ShortName, "this level has no words, and the world could not start");
+                context.Problem(WordCatalog.File, 0, level.ShortName, "this level has no words, so no child could complete it");
             _documents.Add(level.ShortName, () => new ProgressionLevelDataDocument
             {
                 Name = level.ShortName == "Intro" ? "Introductions" : level.ShortName,

@@ -34,7 +34,7 @@ internal sealed record WordRow(
         return gap >= 0 && gap == GapOf(row.Sentence.American) ? row : null;
     }
 
-    /// <summary>The index of the gap among the words of a sentence; -1 if the sentence is incomplete or does not have exactly one gap.</summary>
+    /// <summary>The index of the gap among the words of a sentence; -1 if there is not exactly one gap, or no "." or "?" at the end.</summary>
     private static int GapOf(string sentence)
     {
         var words = sentence.TrimEnd('.', '?').Split(' ');

@@ -7,7 +7,7 @@ internal static class KidMaterials
     public const string Hair = "Models/Kid/Hair";
     public const string Eye = "Models/Kid/Eye";
 
-    /// <summary>The folder with the materials of all clothes, hair and glasses.</summary>
+    /// <summary>The folder with the materials of all clothes, hair, glasses, bracelets and watches.</summary>
     public const string Wardrobe = "World/Physicals/Actors/Player/OutfitTextures/";
 
     /// <summary>The folder with the materials of all mouths.</summary>

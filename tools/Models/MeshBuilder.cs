@@ -161,7 +161,7 @@ internal sealed partial class MeshBuilder
     /// <remarks>Where a large flat face ends in a small round edge, the normal of the edge would change the shading of the whole face.</remarks>
     private static Vector3 NormalAt(Part part, Vector3 corner, Vector3 centre, Vector3 faceNormal)
     {
-        // The cosines from which the corner has the direction of the face, and from which the surface beside the corner is flat.
+        // The smallest cosines of the angle to the face's normal at which the corner counts as aligned, and the surface beside it as flat.
         const float AlignedCosine = 0.98f;
         const float FlatCosine = 0.998f;
         const float ShareOfWayToCentre = 0.15f;

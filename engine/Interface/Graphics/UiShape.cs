@@ -5,7 +5,7 @@ using System.Runtime.InteropServices;
 
 namespace GameEngine;
 
-/// <summary>The cached triangles of one UI element, in local space and split into runs by texture.</summary>
+/// <summary>The cached triangles of a UI element, in its local space, or of the whole immediate-mode GUI. They are split into runs by texture.</summary>
 internal sealed class UiShape
 {
     private const int QuadVertices = 6;

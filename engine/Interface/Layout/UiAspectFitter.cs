@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Keeps the aspect ratio of its rectangle.</summary>
+/// <summary>Gives its rectangle a fixed aspect ratio, and a size that fits into its parent or covers it, depending on <see cref="Mode"/>.</summary>
 public sealed class UiAspectFitter : UiFitter
 {
     public UiAspectMode Mode

@@ -9,7 +9,7 @@ public sealed class CloudControllerSettings : AuthoredAsset
     /// <summary>The position from which the cloud texture is projected.</summary>
     public Vector3 CameraPosition = new(0, 10, 0);
 
-    /// <summary>The rotation from which the cloud texture is projected, in degrees.</summary>
+    /// <summary>The rotation of the camera that projects the cloud texture, in degrees. By default, it looks straight down.</summary>
     public Vector3 CameraRotation = new(90, 0, 0);
 
     /// <summary>

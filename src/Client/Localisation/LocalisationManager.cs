@@ -19,7 +19,7 @@ public static class LocalisationManager
     internal const string EditorLanguageDevicePrefsKey = "editor_language";
 
     /// <summary>Stands for a language or teaching culture that has not been chosen.</summary>
-    internal const int NoChoice = -1;
+    public const int NoChoice = -1;
 
     private const string LastLanguageDevicePrefsKey = "LastUserLanguageSelection";
     private const string UserTeachingCultureDevicePrefsKey = "teaching_culture";

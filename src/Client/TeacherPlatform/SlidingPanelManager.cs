@@ -43,6 +43,7 @@ public sealed class SlidingPanelManager : Scope
     public static bool AnyPanelsVisible() => Instance?._assignees.Exists(static panel => panel.IsVisible) == true;
 
     /// <summary>Creates a panel that is deleted with a scope.</summary>
+    /// <param name="side">The side on which the panel is shown. Without <paramref name="autoShow"/>, the panel is not assigned to it yet.</param>
     public static TPanel Create<TPanel>(Scope scope, PanelSide side, bool autoShow) where TPanel : SlidingPanel
     {
         RequireAssignedSide(side, "create and assign to");

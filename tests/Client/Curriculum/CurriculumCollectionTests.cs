@@ -156,7 +156,7 @@ public sealed class CurriculumCollectionTests : CurriculumTestBase
     }
 
     [Fact]
-    public void CurriculumCourseKeepsItsValidActivitiesAndReportsTheOthers()
+    public void CurriculumCourseLoadsDespiteBrokenEntriesAndReportsThem()
     {
         var words = new WordListDataSourceDocument { Words = [To(_cow), To(_lorry)] };
         var lesson = new LessonDocument
@@ -195,7 +195,7 @@ public sealed class CurriculumCollectionTests : CurriculumTestBase
     }
 
     [Fact]
-    public void CurriculumLibraryKeepsItsValidActivitiesAndReportsTheOthers()
+    public void CurriculumLibraryLoadsDespiteABrokenEntryAndReportsIt()
     {
         var words = new WordListDataSourceDocument { Words = [To(_cow), To(_lorry)] };
         var shelf = new LibraryCategoryDocument

@@ -85,7 +85,7 @@ public sealed class DraggingGamesTests : PlayedGame
             Drag(tiles[0], tiles[1].MatchingVocabPhysical!.Position);
             Assert.Equal(tiles[0].OriginalPosition, tiles[0].Position);
 
-            Drag(tiles[0], tiles[0].MatchingVocabPhysical!.Position - 2 * Vector3.UnitX);
+            Drag(tiles[0], TileNamed("TargetAnswer0").Position);
             GameShot("2-playing");
             tiles.Skip(1).ToList().ForEach(tile => Drag(tile, tile.MatchingVocabPhysical!.Position));
             Assert.DoesNotContain(tiles, static tile => tile.Draggable);

@@ -28,8 +28,6 @@ public sealed class CultureSelector(Scope scope, IEnumerable<Language> cultures)
 
     public override bool CanvasObject => true;
 
-    public override bool CanvasMainContainer => true;
-
     public Language SelectedUiLanguage { get; private set; }
 
     public TeachingCulture SelectedTeachingLanguage { get; private set; }

@@ -19,7 +19,7 @@ public sealed class BuyingOutfit : FittingStep
 {
     public const InGameFlags Key = InGameFlags.FittingTutorial_DidBuyOutfit;
 
-    /// <summary>The time before the hint to buy an outfit that is already selected when the hand would point at one.</summary>
+    /// <summary>The time before the hand points at the buy button if the player has selected an outfit without its help.</summary>
     private const int BuyHintDelayMs = 1000;
 
     /// <summary>The time until the next attempt if no outfit on sale is visible.</summary>
