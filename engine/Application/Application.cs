@@ -19,7 +19,8 @@ public static class Application
     /// <summary>Raised when the machine runs short of memory.</summary>
     public static event Action? LowMemory;
 
-    /// <summary>Raised with the address of a page or printed document if the program that was started to show it ends with an error.</summary>
+    /// <summary>Raised with the address of a page or printed document if the program that should show it ends with an error.</summary>
+    /// <remarks>Only a program that the environment variable BROWSER names is watched, not the system's default program.</remarks>
     public static event Action<string>? UrlFailed;
 
     /// <summary>The folder that contains the program.</summary>

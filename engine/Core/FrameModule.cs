@@ -8,7 +8,7 @@ internal abstract class FrameModule
     {
     }
 
-    /// <summary>Reads the input of this frame: events of the window, the pointer and the keyboard.</summary>
+    /// <summary>Reads the input of this frame: events of the window, the pointer and the keyboard, and the sound of the microphone.</summary>
     public virtual void ReadInput()
     {
     }

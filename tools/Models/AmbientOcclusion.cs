@@ -34,7 +34,9 @@ internal sealed class AmbientOcclusion
     /// <summary>
     /// The light that reaches a point on the surface: 1 in the open, and less in a fold, down to 0 if the model has the full shadow strength.
     /// </summary>
-    /// <remarks>Compares the heights of a few points above the surface with their distances from the nearest part.</remarks>
+    /// <remarks>
+    /// Compares the heights of a few points above the surface with their distances from the nearest part, or from the ground if the model stands on it.
+    /// </remarks>
     public float LightAt(Vector3 position, Vector3 normal)
     {
         const int Steps = 5;

@@ -49,7 +49,7 @@ public abstract class UiLayoutGroup : UiPart, IUiMeasured
 
     public UiMeasure Measure(int axis) => axis == 0 ? _width : _height;
 
-    /// <summary>Reports the group's desired size, including its padding, to the parent layout.</summary>
+    /// <summary>Sets the group's desired size, including its padding, for the parent's layout and the group's own <see cref="UiSizeFitter"/>.</summary>
     protected void Report(int axis, float min, float preferred, float flexible)
     {
         var measure = new UiMeasure(min, preferred, flexible);

@@ -11,7 +11,7 @@ public class PixelPerfectShadow : UiMeshEffect
 
     public FontColour Color;
 
-    /// <summary>Whether to use <see cref="effectColor"/> instead of the platform's colour.</summary>
+    /// <summary>Whether to use <see cref="effectColor"/> instead of the colour that the field <c>Color</c> names.</summary>
     public bool UseCustomColor;
 
     /// <summary>Whether an outline's width is in screen pixels, regardless of the canvas scale.</summary>

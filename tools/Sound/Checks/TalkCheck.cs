@@ -27,7 +27,8 @@ public sealed partial class TalkCheck : IContentStep
         var recorded = SpeechClipStep.ReadLines(SoundSources.Of(context)).ToDictionary(static line => line.Path, static line => line.Text);
         foreach (var line in RecordedLines())
         {
-            var path = keys[KeyOf(line)].Path;
+            // Keys of lines that stand only in a file of lines are not in the table.
+            var path = keys.GetValueOrDefault(KeyOf(line))?.Path ?? KeyTable.PathOf(line.VoiceOverSpeech!);
             if (!recorded.TryGetValue(path, out var spoken))
                 context.Problem(KeyTable.File, 0, path, $"nobody has recorded the line \"{line.RawText}\"");
             else if (WordsOf(line.RawText!) != WordsOf(spoken))

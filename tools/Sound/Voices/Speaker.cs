@@ -36,7 +36,7 @@ public sealed partial record Speaker
     [JsonPropertyName("lively")]
     public double IntonationRange { get; init; } = 1;
 
-    /// <summary>The decibels by which a flite voice is louder at high frequencies, which an "s" or an "f" needs. Some recordings lack them.</summary>
+    /// <summary>The decibels by which the highest frequencies are raised, which an "s" or an "f" needs. Recordings of some flite voices lack them.</summary>
     [JsonPropertyName("treble")]
     public double TrebleDecibels { get; init; }
 

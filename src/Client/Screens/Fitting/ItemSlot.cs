@@ -155,7 +155,7 @@ public sealed class ItemSlot(Scope scope) : Physical(scope), IPoolable
         };
     }
 
-    /// <summary>Makes the price of a locked item jump. Otherwise a child who taps it could think that the tap was lost.</summary>
+    /// <summary>Shakes a locked item's picture, and its price or lock. Otherwise a child who taps the item could think that the tap was lost.</summary>
     private void RefuseIfLocked()
     {
         if (ItemState is not (ItemSlotState.LockedNotEnoughCoins or ItemSlotState.LockedAward))

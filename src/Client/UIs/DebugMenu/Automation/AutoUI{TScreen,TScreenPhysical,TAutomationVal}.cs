@@ -4,7 +4,7 @@ using Tech.Flow;
 
 namespace Client.UIs.DebugMenu;
 
-/// <summary>The base of the players that get past one screen of the World edition by running a routine while it is on top.</summary>
+/// <summary>The base class of automatic players, each of which runs a routine to get past one screen of the World edition.</summary>
 /// <typeparam name="TScreen">The screen to get past.</typeparam>
 /// <typeparam name="TScreenPhysical">The physical that the screen shows.</typeparam>
 /// <typeparam name="TAutomationVal">The input of the routine.</typeparam>
