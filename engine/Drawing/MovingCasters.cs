@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Draws the moving shadow casters, with no more triangles and draw calls than their shadows need.</summary>
+/// <summary>Draws the shadow casters that are not in the static shadow map, with no more triangles and draw calls than their shadows need.</summary>
 internal sealed class MovingCasters(IGraphicsDevice device)
 {
     /// <summary>The size of the smallest visible details: four texels of the shadow map, whose shadows are soft.</summary>

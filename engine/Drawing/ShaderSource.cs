@@ -15,7 +15,7 @@ internal sealed partial class ShaderSource
 
     private ShaderSource(string name)
     {
-        // In lit.glsl, the alpha of a texture is not its opacity but a mask for the tint.
+        // In most variants of lit.glsl, the alpha of a texture is not its opacity but a mask for the tint, so its colours must not be premultiplied.
         UsesStraightAlpha = name == "lit";
         Text = Read(name);
         Features = ShaderFeatureNames.UsedIn(Text) | ShaderFeatures.Skinned | ShaderFeatures.AlphaTest;

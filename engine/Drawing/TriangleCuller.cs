@@ -25,7 +25,7 @@ internal sealed class TriangleCuller : IThreadPoolWorkItem
     private Matrix4x4 _toClip;
     private Exception? _failure;
 
-    /// <summary>Whether a started job waits for a thread. Whoever clears it does the job.</summary>
+    /// <summary>Whether a started job waits for a thread. Whoever clears it does the job, except for <see cref="Start"/>, which replaces it.</summary>
     private bool _isWaiting;
 
     private int[] _indices = new int[1 << 16];

@@ -130,7 +130,7 @@ internal sealed class GroundTile(Vector2 min, Vector2 max)
         }
     }
 
-    /// <summary>Links two triangles if their edges AB and CD, which have opposite directions, overlap.</summary>
+    /// <summary>Links two triangles if their edges AB and CD overlap and have opposite directions.</summary>
     private static void TryLink(GroundTriangle one, Vector2 a, Vector2 b, GroundTriangle other, Vector2 c, Vector2 d)
     {
         const float MinPortalLength = 0.02f;

@@ -44,7 +44,7 @@ internal static class ShaderVariants
         yield return new("VaskelShader", Palettes()[0], OffScreen | Large);
         yield return new("UnlitTransparent", Picture(4, 4), OffScreen | Rigid);
 
-        // The transition to the next area.
+        // The transition to the next area, and what is first seen there.
         yield return new("WipeHole", null, NoDepthTest | OffScreen);
         yield return new("WipeCover", new Texture(3, 3), NoDepthTest);
         yield return new("VaskelShaderAlpha", Picture(4, 4), Shadows | Skinned);

@@ -77,7 +77,7 @@ public sealed class ProgramStatics
         var contract = Array.Find(type.GetInterfaces(), IsGenericCollection);
         if (contract != null)
         {
-            return (Action?)new Func<ICollection<object>, Action?>(CreateItemRestorer).Method.GetGenericMethodDefinition()
+            return (Action?)new Func<ICollection<object>, Action?>(CreateCollectionRestorer).Method.GetGenericMethodDefinition()
                 .MakeGenericMethod(contract.GenericTypeArguments).Invoke(null, [collection]);
         }
 
@@ -88,7 +88,7 @@ public sealed class ProgramStatics
 
     private static bool IsGenericCollection(Type contract) => contract.IsGenericType && contract.GetGenericTypeDefinition() == typeof(ICollection<>);
 
-    private static Action? CreateItemRestorer<T>(ICollection<T> collection)
+    private static Action? CreateCollectionRestorer<T>(ICollection<T> collection)
     {
         if (collection.IsReadOnly)
             return null;

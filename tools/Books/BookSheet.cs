@@ -8,7 +8,7 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Books;
 
-/// <summary>Paints contact sheets: all spreads of a book with their texts, or everything that books can show.</summary>
+/// <summary>Paints contact sheets: the cover and spreads of a book with their texts, the words and things that books can show, or all backdrops.</summary>
 internal static class BookSheet
 {
     /// <summary>The quality of the sheets as JPEG files.</summary>

@@ -10,7 +10,7 @@ public interface IContentStep
     string Name { get; }
 
     /// <summary>The version of the step's code. Increase it whenever a code change alters the results.</summary>
-    /// <remarks>The version can include a multiple of that of shared code, so that the step runs again when either changes.</remarks>
+    /// <remarks>If the step uses shared code with its own version, add a multiple of that version, so that the step runs again when either changes.</remarks>
     int Version { get; }
 
     ContentStage Stage { get; }

@@ -19,7 +19,7 @@ public sealed partial class LanguageStep : IContentStep
     /// <summary>Reports a key that occurs twice, of which the program would only get the last text.</summary>
     private static readonly JsonLoadSettings WithoutDuplicates = new() { DuplicatePropertyNameHandling = DuplicatePropertyNameHandling.Error };
 
-    /// <summary>The tags that styled texts support: bold, links and bullets.</summary>
+    /// <summary>The tags that interface texts may contain: bold, links and bullets.</summary>
     private static readonly string[] Tags = ["b", "link", "bu"];
 
     public string Name => "languages";
@@ -93,7 +93,7 @@ public sealed partial class LanguageStep : IContentStep
             return $"the text needs the placeholders of \"{record["en"]}\"";
         // Emails are HTML pages, in which all tags are allowed.
         var tag = (string?)record["audience"] == "email" ? null : Tag().Matches(text).FirstOrDefault(tag => !Tags.Contains(tag.Groups[1].Value));
-        return tag == null ? null : $"the program would show the tag {tag.Value}";
+        return tag == null ? null : $"the tag {tag.Value} is not allowed";
     }
 
     private static HashSet<string> Placeholders(string text) => [.. Placeholder().Matches(text).Select(static match => match.Value)];

@@ -60,7 +60,7 @@ internal sealed class LibraryBuilder(
     private IEnumerable<(LessonEntry Entry, Unit? Unit)> EntriesWithUnits(Activity game, SheetEntry sheet) =>
         EntriesWithoutUnitWords(game, sheet)?.Select(static entry => (entry, default(Unit))) ?? EntriesOfUnits(game, sheet);
 
-    /// <summary>The entries of a game that is not played with the words of a unit; null for other games.</summary>
+    /// <summary>The entries of a game that has one for each letter, number, rhyme, book or song; null for a game that has one for each unit.</summary>
     private IEnumerable<LessonEntry>? EntriesWithoutUnitWords(Activity game, SheetEntry sheet) => game.Data switch
     {
         ActivityDataSourceType.PhonicsLevel =>

@@ -1,4 +1,4 @@
 namespace GameEngine;
 
-/// <summary>An event that is sent to UI elements: a change of the selection, or the base of a pointer event.</summary>
+/// <summary>The event that UI elements receive when the selection changes, and the base class of pointer events.</summary>
 public class UiEvent;

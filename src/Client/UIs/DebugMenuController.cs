@@ -6,7 +6,7 @@ using Tech.Engine;
 namespace Client.UIs;
 
 /// <summary>Carries the debug menu and the automatic players, and holds the debug switches that the rest of the program reads.</summary>
-/// <remarks>Only debug builds create it. In other builds every static member keeps its initial value.</remarks>
+/// <remarks>Only debug builds create it. In other builds every switch keeps its initial value.</remarks>
 public sealed partial class DebugMenuController : ScriptComponent
 {
     private const float FastClosingTimeScale = 10;
@@ -39,7 +39,7 @@ public sealed partial class DebugMenuController : ScriptComponent
     /// </summary>
     public static string CurrentSpeechText { get; set; } = "";
 
-    /// <summary>Asks the storybook to cut its page animation short; the storybook clears it.</summary>
+    /// <summary>Asks the storybook to skip the reading of the open spread. The storybook then clears the request.</summary>
     public static bool SkipStorybookAnims { get; set; }
 
     /// <summary>A switch in the menu, which has no effect.</summary>

@@ -120,7 +120,7 @@ public sealed class TeacherDashboardText : UiText
             return;
         }
 
-        // The style of such a text is set from code.
+        // Such a text keeps the look of its template, unless code sets a style.
         if (_tpStyleIdentifier.Length == 0 && _styleType == Style.Custom)
             return;
         if (_tpStyleIdentifier.Length == 0)

@@ -3,8 +3,8 @@ using Tools.CommonUniversal;
 
 namespace Velmont.Wrenfold.Shared.Build;
 
-// The name and folders of a build's output, for build tools. In the program, only the loader of Android expansion files calls GetOutputName,
-// and that loader is not used at present.
+// The name and folders of a build's output. None of this is used at present: only the loader of Android expansion files calls GetOutputName,
+// and nothing uses that loader.
 public sealed partial class BuildManifest
 {
     public const string RootBuildDir = ToolsConstants.RootBuildDir;

@@ -330,6 +330,7 @@ public sealed class MonsterGameTests : EndToEndTestBase
     public void MonsterGameShowsTextAnswersAndEndsAfterAShortWordList()
     {
         var game = _monsters.Start(AreaNames.Monster_Kitchen, LearningCategory.Image, LearningCategory.Reading, "elephant", "cat");
+        // A learning element that is not a word gives null, which the game must skip.
         game.ActivityData.CurriculumWords!.Insert(1, null);
         _monsters.UntilAnswersOffered();
         Shot("text-answers");

@@ -90,7 +90,7 @@ public sealed class MicrophonePromptTests : EndToEndTestBase
         Assert.Equal(isAccepted, prompt.IsAccurateEnough([.. words.Split(' ').Select(static word => new RecognitionResult(word))]));
     }
 
-    /// <summary>The recogniser must hear no answer in place of an article, and tell it from words that the game doesn't use.</summary>
+    /// <summary>The recogniser must not mistake an article, or a word that the game doesn't use, for the right answer.</summary>
     [Theory]
     [InlineData("hen", "dog", new[] { "ball", "frog", "dog", "train", "teddy", "sheep", "kite" })]
     [InlineData("doll", "dog", new[] { "ball", "train", "fish", "teddy" })]

@@ -49,10 +49,8 @@ public sealed class EngineLogTests : EngineTest
     [Fact]
     public void EngineLogSurvivesAnOutputThatCannotBeWritten()
     {
-        var output = Console.Error;
-        Console.SetError(new FullDisk());
-        EngineLog.Warning("full");
-        Console.SetError(output);
+        using (new RedirectedErrorOutput(new FullDisk()))
+            EngineLog.Warning("full");
         Assert.Equal(["full"], TakeLog());
     }
 

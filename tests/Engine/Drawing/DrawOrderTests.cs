@@ -31,7 +31,7 @@ public sealed class DrawOrderTests : EngineTest
     /// <inheritdoc cref="TransparentMeshesAreDrawnBySortingOrderThenQueueThenDistance"/>
     [Theory]
     [InlineData("solid sky sprite", "sprite:3000:-5:9", "solid:2000:7:1")]
-    [InlineData("board picture sky", "picture:1001:0:2", "board:1000:0:1")]
+    [InlineData("board picture sky", "picture:1001:0:1", "board:1000:0:2")]
     public void OpaqueQueuesAreDrawnInOrderBeforeTheSky(string expected, params string[] objects) => AssertDrawOrder(expected, objects);
 
     /// <summary>Draws a ball of radius 2, of which half is in view at x = 8.5.</summary>

@@ -47,7 +47,8 @@ public sealed class InputFieldTests : EngineTest
         field.Text = "abc";
         Step();
 
-        // Within one slow frame come a click and a key for which the system sends no text yet, and later a short Control+A.
+        // A click and a key come in the same slow frame. The system sends no text for that key, because the field did not have the focus yet.
+        // Later, Control is released in the frame in which A is pressed.
         InputFeed.Tap(new Vector2(240, 120));
         InputModule.Current.Add(new InputEvent(InputKind.KeyDown, Key: Key.D, Text: "d"));
         Step(3);

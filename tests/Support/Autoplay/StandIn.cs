@@ -16,7 +16,7 @@ using Tech.Engine;
 namespace Tests.Support;
 
 /// <summary>Does, by real taps, the few things that the automatic players leave to a person.</summary>
-/// <remarks>It never answers for a player and never frees a child that is stuck, or it would hide the faults that the runs look for.</remarks>
+/// <remarks>It never answers the questions of a game and never frees a child that is stuck, or it would hide the faults that the runs look for.</remarks>
 internal sealed class StandIn
 {
     private const double SecondsBetweenTaps = 1;

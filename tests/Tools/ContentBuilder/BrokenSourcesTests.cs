@@ -57,7 +57,7 @@ public sealed class BrokenSourcesTests : FlowTestBase
     [
         ("tables/texts.json", $"{{ \"texts\": [ {Row},\n{Row} ] }}", "tables/texts.json(2): Play: the key occurs twice"),
         ("texts/Spanish.json", "{\n\"Play\": \"Jugar\" }", "texts/Spanish.json(2): Play: the text needs the placeholders of \"Play {0}\""),
-        ("texts/Spanish.json", "{ \"Play\": \"<i>Jugar</i> {0}\" }", "texts/Spanish.json(1): Play: the program would show the tag <i>"),
+        ("texts/Spanish.json", "{ \"Play\": \"<i>Jugar</i> {0}\" }", "texts/Spanish.json(1): Play: the tag <i> is not allowed"),
         ("texts/Spanish.json", "{ \"Play\": \"Jugar\\n{0}\" }", "texts/Spanish.json(1): Play: a line break is written as \\\\n"),
         (
             "texts/Spanish.json",

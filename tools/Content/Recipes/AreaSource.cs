@@ -84,7 +84,7 @@ internal sealed record AreaSource
         /// <summary>A repeating picture, twice as wide as high, whose lowest eighth lies below the ground.</summary>
         public required string Picture { get; init; }
 
-        /// <summary>The distance from the outline of the walkable ground to the picture.</summary>
+        /// <summary>The distance from the bounding rectangle of the walkable ground to the picture.</summary>
         public float Distance { get; init; } = 20;
 
         public float Height { get; init; } = 14;

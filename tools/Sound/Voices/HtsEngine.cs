@@ -115,9 +115,9 @@ internal sealed unsafe class HtsEngine
         var states = (int)HTS_Engine_get_nstate(_engine);
         for (var state = phoneme * states + firstState; state < (phoneme + 1) * states; state++)
         {
-            // The first value of a cepstrum is the logarithm of the energy.
-            var energy = HTS_Engine_get_state_mean(_engine, SpectrumStream, (nuint)state, 0);
-            SetSpectrum(state, 0, energy + gain);
+            // The first value of a mel-cepstrum is the logarithm of the amplitude.
+            var logAmplitude = HTS_Engine_get_state_mean(_engine, SpectrumStream, (nuint)state, 0);
+            SetSpectrum(state, 0, logAmplitude + gain);
         }
     }
 

@@ -30,7 +30,7 @@ internal static class VoiceRecording
         return clips.Where(files.ContainsKey).ToDictionary(static clip => clip, clip => files[clip]);
     }
 
-    /// <summary>Reads a recording as a mono clip without the silence at its ends.</summary>
+    /// <summary>Reads a recording as a mono clip, and shortens the silence at its ends to a fixed length.</summary>
     public static AudioClip Read(ContentContext context, string file)
     {
         var bytes = context.Read(file);

@@ -13,7 +13,7 @@ using Sounds = Client.FMOD.Banks.Mushroom.sfx.Activities.Mushroom;
 
 namespace Client.Activities.MushroomCollector;
 
-/// <summary>The three collectors throw all that they have picked into the air, and the classmates run home.</summary>
+/// <summary>The three collectors throw all that they have picked into the air, and the classmates run off.</summary>
 public sealed class MushroomWowSequence(MushroomActivity activity) : ActivityWowMoment(activity)
 {
     private const float CameraSeconds = 0.5f;
@@ -47,7 +47,7 @@ public sealed class MushroomWowSequence(MushroomActivity activity) : ActivityWow
             student.PlayAnimation(Rand.NextBool(0.5f) ? Moves.MushroomWow : Moves.MushroomWow2, crossfadeDuration: Actor.UsualCrossfadeSeconds);
         yield return ThrowHarvest();
         activity.Play(Sounds.BombMushroom_Explode);
-        RunHome();
+        RunOff();
         yield return RunOffMs;
     }
 
@@ -107,7 +107,7 @@ public sealed class MushroomWowSequence(MushroomActivity activity) : ActivityWow
         return fountains;
     }
 
-    private void RunHome()
+    private void RunOff()
     {
         var middle = activity.AreaDetail.BotWowPos.Objects![1].Position;
         foreach (var bot in activity.Collectors.Collectors)

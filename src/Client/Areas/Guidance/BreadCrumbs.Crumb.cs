@@ -31,6 +31,7 @@ public sealed partial class BreadCrumbs
         /// <summary>Played when the player collects the crumb.</summary>
         public AudioClip? AudioClip { get; set; }
 
+        /// <summary>Whether the crumb is fully grown. Smaller ones are drawn too, but play no sound when they are collected.</summary>
         public bool IsVisible => Size >= 1;
     }
 }

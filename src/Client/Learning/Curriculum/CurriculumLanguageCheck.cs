@@ -6,7 +6,7 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Classroom.Curriculum;
 
-/// <summary>The questions and sentences of a language check. Not used at present: the activity reads the document itself.</summary>
+/// <summary>The questions and sentences of a language check. Loaded with the curriculum, but not read: the activity reads the document itself.</summary>
 public sealed class CurriculumLanguageCheck : CurriculumObject
 {
     public List<CurriculumStructure?> Structures { get; set; } = [];

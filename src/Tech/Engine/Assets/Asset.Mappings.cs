@@ -9,7 +9,7 @@ namespace Tech.Engine;
 
 public static partial class Asset
 {
-    /// <summary>The folder with which all paths in the table of bundles begin.</summary>
+    /// <summary>The folder that precedes the path of an asset in <c>AssetBundleManager</c>.</summary>
     public const string BundleFolder = @"Assets\ResourcesRaw\";
     private const string LocalisedFolder = "Localised";
 

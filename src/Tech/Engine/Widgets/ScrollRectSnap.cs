@@ -47,7 +47,7 @@ public sealed class ScrollRectSnap : ScriptComponent, IDrag, IPointerDown, IPoin
     /// <summary>Raised with the page's index whenever one is chosen, even if it is unchanged.</summary>
     public event Action<int>? OnSnapped;
 
-    /// <summary>Whether dragging stops at <see cref="MaxUnlockedPage"/>. Code can still go to any page.</summary>
+    /// <summary>Whether the view snaps back after a drag past <see cref="MaxUnlockedPage"/>. Code can still go to any page.</summary>
     public bool LockPages { get; set; }
 
     public int MaxUnlockedPage

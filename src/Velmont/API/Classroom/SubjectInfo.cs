@@ -3,7 +3,7 @@ using System.Collections.Generic;
 
 namespace Velmont.Wrenfold.Shared.Course;
 
-/// <summary>The subject of an activity. Not used at present.</summary>
+/// <summary>The subject of an activity. The program only sends it back unchanged, as a part of <c>Class.NextScheduledLesson</c>.</summary>
 public sealed class SubjectInfo
 {
     public Guid Id { get; set; }

@@ -166,7 +166,7 @@ public abstract class TutorialMonkeySequence(UITutorialSpots tutorial, ActivityM
     }
 
     /// <summary>Asks whether the child wants to be shown how to play. If the question disappears without an answer, that counts as yes.</summary>
-    /// <param name="recommends">Whether a hesitating child is shown the way to a yes. A child who knows the game should rather play.</param>
+    /// <param name="recommends">Whether the hand points a hesitating child to yes instead of no. A child who knows the game should rather play.</param>
     protected IEnumerator MonkeyOffersTutorial(Action onAccept, Action? onReject = null, bool recommends = true)
     {
         var script = MonkeyScriptData.LoadJSON(Assets.Common.Data.GeneralGWMonkeyScript);

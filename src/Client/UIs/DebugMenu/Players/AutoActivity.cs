@@ -44,7 +44,7 @@ public abstract class AutoActivity : ScriptComponent
     /// <param name="answerIsCorrect">Forces a correct or a wrong answer; null rolls for it.</param>
     public abstract void ChooseAnswer(bool? answerIsCorrect = null);
 
-    /// <summary>Cancels the answer that the player is giving.</summary>
+    /// <summary>Discards the player's notes that may be outdated, such as the answer that it was about to give.</summary>
     public abstract void ResetTracking();
 
     /// <summary>Updates the player's state from that of the activity.</summary>
