@@ -15,8 +15,8 @@ internal sealed class BookBubbleLayout(BookSpread spread, IReadOnlyList<BookThin
     public const float SpreadHeight = 784;
 
     // The end of the tail: its distance from the nearer side, and the height of the tail, as shares of the bubble's size.
-    public const float TailPlace = 0.243f;
-    public const float TailHeight = 0.26f;
+    private const float TailPlace = 0.243f;
+    private const float TailHeight = 0.26f;
 
     // The size of a bubble with its tail. That of a short text is smaller.
     private const float Width = 288;
@@ -53,13 +53,37 @@ internal sealed class BookBubbleLayout(BookSpread spread, IReadOnlyList<BookThin
 
     public static float PercentOfHeight(float y) => Math.Clamp((1 - y / SpreadHeight) * 100, 0, 100);
 
+    /// <summary>The area of a bubble with its tail, in the pixels of <see cref="BookLayout"/>.</summary>
+    public static SKRect AreaOf(BookPlace place)
+    {
+        const float PercentWidth = BookLayout.Width / 100f;
+        const float PercentHeight = SpreadHeight / 100;
+        return new SKRect(
+            place.Left * PercentWidth, (100 - place.Top) * PercentHeight, place.Right * PercentWidth, (100 - place.Bottom) * PercentHeight);
+    }
+
+    /// <summary>The end of a bubble's tail.</summary>
+    /// <param name="direction">The corner to which the bubble extends from its tail.</param>
+    public static Vector2 TailOf(SKRect bubble, string direction)
+    {
+        var distanceFromSide = TailPlace * bubble.Width;
+        var extendsRight = direction.EndsWith("Right", StringComparison.Ordinal);
+        var x = extendsRight ? bubble.Left + distanceFromSide : bubble.Right - distanceFromSide;
+        return new Vector2(x, ExtendsDown(direction) ? bubble.Top : bubble.Bottom);
+    }
+
+    /// <summary>The area of a bubble without its tail.</summary>
+    /// <param name="direction">The corner to which the bubble extends from its tail.</param>
+    public static SKRect BodyOf(SKRect bubble, string direction)
+    {
+        var tailHeight = TailHeight * bubble.Height;
+        return SKRect.Create(bubble.Left, ExtendsDown(direction) ? bubble.Top + tailHeight : bubble.Top, bubble.Width, bubble.Height - tailHeight);
+    }
+
     /// <summary>The distance in pixels of the end of a bubble's tail from the head of its speaker.</summary>
     public static float TailDistance(BookPlace place, string direction, BookThing speaker)
     {
-        var left = place.Left / 100 * BookLayout.Width;
-        var width = (place.Right - place.Left) / 100 * BookLayout.Width;
-        var isRight = direction.EndsWith("Right", StringComparison.Ordinal);
-        var tail = new Vector2(left + width * (isRight ? TailPlace : 1 - TailPlace), (1 - place.Bottom / 100) * SpreadHeight);
+        var tail = TailOf(AreaOf(place), direction);
         var head = speaker.Head;
         var nearest = new Vector2(Math.Clamp(tail.X, head.Left, head.Right), Math.Clamp(tail.Y, head.Top, head.Bottom));
         return Vector2.Distance(tail, nearest);
@@ -76,15 +100,18 @@ internal sealed class BookBubbleLayout(BookSpread spread, IReadOnlyList<BookThin
             let wanted = AreaAt(speaker, size, isRight, isBeside)
             let area = InPicture(wanted, side)
             let distance = MathF.Abs(area.Left - wanted.Left) + MathF.Abs(area.Top - wanted.Top)
-            let wrongFace = IsAtOtherFace(TailOf(area, isRight), speaker, side) ? WrongFaceCost : 0
+            let direction = isRight ? "UpperRight" : "UpperLeft"
+            let wrongFace = IsAtOtherFace(TailOf(area, direction), speaker, side) ? WrongFaceCost : 0
             // Each pixel by which a bubble is moved costs as much as a hidden column of it.
-            orderby distance * size.Y + HiddenArea(area, side) + AreaBeyondFold(area, side) + wrongFace
-            select (area, isRight);
-        var (best, extendsRight) = candidates.First();
+            orderby distance * size.Y + HiddenArea(area, direction, side) + AreaBeyondFold(area, side) + wrongFace
+            select (area, direction);
+        var (best, bestDirection) = candidates.First();
         _bubbles.Add(best);
         var place = new BookPlace(PercentOfWidth(best.Left), PercentOfHeight(best.Bottom), PercentOfWidth(best.Right), PercentOfHeight(best.Top));
-        return (place, extendsRight ? "UpperRight" : "UpperLeft");
+        return (place, bestDirection);
     }
+
+    private static bool ExtendsDown(string direction) => direction.StartsWith("Lower", StringComparison.Ordinal);
 
     /// <summary>The area of a bubble above or beside the speaker's head.</summary>
     private static SKRect AreaAt(BookThing speaker, Vector2 size, bool isRight, bool isBeside)
@@ -98,10 +125,6 @@ internal sealed class BookBubbleLayout(BookSpread spread, IReadOnlyList<BookThin
             tail += new Vector2(headSide * TailPlace * size.X, size.Y / 2);
         return SKRect.Create(tail.X - size.X * (isRight ? TailPlace : 1 - TailPlace), tail.Y - size.Y, size.X, size.Y);
     }
-
-    /// <summary>The end of a bubble's tail.</summary>
-    private static Vector2 TailOf(SKRect bubble, bool isRight) =>
-        new(isRight ? bubble.Left + TailPlace * bubble.Width : bubble.Right - TailPlace * bubble.Width, bubble.Bottom);
 
     /// <summary>Whether a point is nearer to the face of somebody else than to that of the speaker.</summary>
     private bool IsAtOtherFace(Vector2 tail, BookThing speaker, int side)
@@ -124,9 +147,9 @@ internal sealed class BookBubbleLayout(BookSpread spread, IReadOnlyList<BookThin
     }
 
     /// <summary>The area that the body of a bubble hides, in square pixels. Faces and other bubbles count several times.</summary>
-    private float HiddenArea(SKRect bubble, int side)
+    private float HiddenArea(SKRect bubble, string direction, int side)
     {
-        var body = new SKRect(bubble.Left, bubble.Top, bubble.Right, bubble.Bottom - bubble.Height * TailHeight);
+        var body = BodyOf(bubble, direction);
         return BubbleCost * _bubbles.Sum(other => CommonArea(other, bubble))
             + ThingsOn(side).Where(static thing => thing.Look.Style != BookLookStyle.Blurred)
                 .Sum(thing => CommonArea(thing.Area, body) + (thing.HasFace ? FaceCost * CommonArea(thing.Face, body) : 0));

@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
+using System.Numerics;
 using SkiaSharp;
 using WrenfoldTools.Code;
 using WrenfoldTools.Content;
@@ -134,9 +135,6 @@ internal static class BookSheet
 
     private static void DrawBubbles(SKCanvas canvas, LevelBookWriter writer, BookPainter painter, BookSpread spread, SKFont font)
     {
-        // The size of a percent of the spread, in which places are given.
-        const float PercentWidth = CellWidth / 100f;
-        const float PercentHeight = BookBubbleLayout.SpreadHeight * CellWidth / BookLayout.Width / 100;
         var things = painter.Layout(spread);
         var layout = new BookBubbleLayout(spread, things);
         foreach (var (side, page) in spread.Pages.Index())
@@ -144,30 +142,27 @@ internal static class BookSheet
             foreach (var bubble in page.Bubbles)
             {
                 var (place, direction) = writer.PlaceOf(bubble, layout, things, side);
-                var area = new SKRect(
-                    place.Left * PercentWidth, (100 - place.Top) * PercentHeight, place.Right * PercentWidth, (100 - place.Bottom) * PercentHeight);
-                DrawBubble(canvas, area, direction.EndsWith("Right", StringComparison.Ordinal), Printed(bubble), font);
+                DrawBubble(canvas, BookBubbleLayout.AreaOf(place), direction, Printed(bubble), font);
             }
         }
     }
 
-    /// <param name="extendsRight">Whether the tail is near the left side of the bubble, and not near the right one.</param>
-    private static void DrawBubble(SKCanvas canvas, SKRect area, bool extendsRight, string words, SKFont font)
+    /// <param name="direction">The corner to which the bubble extends from its tail.</param>
+    private static void DrawBubble(SKCanvas canvas, SKRect area, string direction, string words, SKFont font)
     {
         const float HalfTailWidth = 14;
         const float Overlap = 2;
         const float BaselineOffset = 8;
         using var white = new SKPaint { IsAntialias = true, Color = SKColors.White };
         using var ink = new SKPaint { IsAntialias = true, Color = SKColor.Parse("#1E88E5") };
-        var body = new SKRect(area.Left, area.Top, area.Right, area.Bottom - area.Height * BookBubbleLayout.TailHeight);
+        var body = BookBubbleLayout.BodyOf(area, direction);
         canvas.DrawRoundRect(body, body.Height / 2, body.Height / 2, white);
-        var distanceFromSide = area.Width * BookBubbleLayout.TailPlace;
-        var tailEnd = extendsRight ? area.Left + distanceFromSide : area.Right - distanceFromSide;
-        var tailStart = (tailEnd + area.MidX) / 2;
+        var tailEnd = BookBubbleLayout.TailOf(area, direction);
+        var tailStart = new Vector2((tailEnd.X + area.MidX) / 2, Math.Clamp(tailEnd.Y, body.Top + Overlap, body.Bottom - Overlap));
         using var tail = new SKPath();
-        tail.MoveTo(tailEnd, area.Bottom);
-        tail.LineTo(tailStart - HalfTailWidth, body.Bottom - Overlap);
-        tail.LineTo(tailStart + HalfTailWidth, body.Bottom - Overlap);
+        tail.MoveTo(tailEnd.X, tailEnd.Y);
+        tail.LineTo(tailStart.X - HalfTailWidth, tailStart.Y);
+        tail.LineTo(tailStart.X + HalfTailWidth, tailStart.Y);
         canvas.DrawPath(tail, white);
         canvas.DrawText(words, body.MidX, body.MidY + BaselineOffset, SKTextAlign.Center, font, ink);
     }

@@ -57,7 +57,7 @@ public sealed class BookSourceTests : IDisposable
             cover      Meadow: Cat
             spread     Meadow
             page       Cat | It's a cat.
-              bubble   mole at Cat 10 60 35 80 LowerLeft: Hello!
+              bubble   mole at Cat 10 40 35 60 LowerLeft: Hello!
             page       Ben Stand | It's Ben.
               bubble   boy: I'm Ben.
               region   cat 55 0 75.5 40
@@ -65,7 +65,7 @@ public sealed class BookSourceTests : IDisposable
             """);
 
         var overlay = Read(GenerateSources(), Level + "en-UK/Series3/Book4/Spread1/SpreadData.asset.json");
-        Assert.Equal([0.1f, 0.6f], overlay["speechBubbles"]![0]!["anchorMin"]!.Values<float>());
+        Assert.Equal([0.1f, 0.4f], overlay["speechBubbles"]![0]!["anchorMin"]!.Values<float>());
         Assert.Equal("LowerLeft", (string?)overlay["speechBubbles"]![0]!["direction"]);
         // A bubble without a position is placed above its speaker: Ben, who stands on the right page.
         Assert.InRange((float)overlay["speechBubbles"]![1]!["anchorMin"]![0]!, 0.5f, 0.78f);
@@ -158,6 +158,24 @@ public sealed class BookSourceTests : IDisposable
             spread     Meadow
             page       Ben Stand, Ball | It's Ben.
               bubble   {bubble}
+            page       Father Stand, Cat | It's a cat.
+            """);
+        Assert.Equal(isAccepted, GenerateSources().ContainsKey(Level + "en-UK/Series3/Book4/Spread1/SpreadData.asset.json"));
+    }
+
+    [Theory]
+    [InlineData("20 70 45 90 UpperRight", true)]
+    [InlineData("20 70 45 90 LowerRight", false)]
+    [InlineData("20 30 45 50 UpperRight", false)]
+    [InlineData("20 30 45 50 LowerRight", true)]
+    public void SpeechBubbleEndsAtItsSpeakersHead(string place, bool isAccepted)
+    {
+        _content.Write("books/levels/C4.book", $"""
+            title      Cats
+            cover      Meadow: Cat
+            spread     Meadow
+            page       Ben Stand, Ball | It's Ben.
+              bubble   boy {place}: Hello!
             page       Father Stand, Cat | It's a cat.
             """);
         Assert.Equal(isAccepted, GenerateSources().ContainsKey(Level + "en-UK/Series3/Book4/Spread1/SpreadData.asset.json"));
