@@ -30,7 +30,8 @@ public sealed record BookBubble(string Speaker, string? Owner, BookPlace? Place,
             [var speaker] => new BookBubble(speaker, owner, null, null, words),
             [var speaker, .. { Length: 4 } place] => new BookBubble(speaker, owner, BookPlace.Read(place), null, words),
             [var speaker, .. { Length: 4 } place, var direction] => new BookBubble(speaker, owner, BookPlace.Read(place), direction, words),
-            _ => throw new FormatException($"\"{head}\" is not a speaker with or without a place"),
+            _ => throw new FormatException(
+                $"\"{head}\" must be a speaker, alone or followed by the four numbers of a place and, if needed, a direction"),
         };
     }
 }

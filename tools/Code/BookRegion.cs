@@ -18,7 +18,7 @@ public sealed record BookRegion(string Name, BookPlace? Place, string? Words)
         var hasPlace = head.Length > 0 && char.IsAsciiDigit(head[^1][0]);
         var nameLength = hasPlace ? head.Length - PlaceLength : head.Length;
         if (nameLength <= 0)
-            throw new FormatException($"\"{text}\" is not a name with or without a place");
+            throw new FormatException($"\"{text}\" must be a name, alone or followed by the four numbers of a place");
         var place = hasPlace ? BookPlace.Read(head[nameLength..]) : null;
         return new BookRegion(string.Join(' ', head[..nameLength]), place, parts.Length > 1 ? parts[1] : null);
     }
