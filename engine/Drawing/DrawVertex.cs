@@ -13,6 +13,6 @@ public struct DrawVertex
     /// <summary>The colour as <see cref="GameEngine.Color.Packed"/>.</summary>
     public uint Color;
 
-    /// <summary>Shader-specific data. For glyphs, z and w are <see cref="UiVertex.GlyphParameters"/>.</summary>
-    public Vector4 Extra;
+    /// <summary>The same as <see cref="UiVertex.GlyphParameters"/>. Only the glyph shader reads it.</summary>
+    public Vector2 GlyphParameters;
 }

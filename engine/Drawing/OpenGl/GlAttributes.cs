@@ -10,8 +10,8 @@ internal static class GlAttributes
     /// <summary>The colour of generated vertices. Meshes have <see cref="MeshColor"/> instead.</summary>
     public const uint Tint = 3;
 
-    /// <summary>The shader-specific data of generated vertices.</summary>
-    public const uint Extra = 4;
+    /// <summary>The <see cref="DrawVertex.GlyphParameters"/> of generated vertices.</summary>
+    public const uint GlyphParameters = 4;
 
     public const uint SecondUv = 5;
     public const uint BoneIndices = 6;

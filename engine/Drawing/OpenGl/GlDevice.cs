@@ -571,7 +571,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
         AddFloats(GlAttributes.Uv, 2);
         Add(GlAttributes.Tint, 4, VertexAttribPointerType.UnsignedByte, isNormalised: true);
         offset += sizeof(uint);
-        AddFloats(GlAttributes.Extra, 4);
+        AddFloats(GlAttributes.GlyphParameters, 2);
         return array;
 
         void AddFloats(uint location, int count)
@@ -592,7 +592,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
     {
         _gl.VertexAttrib3(GlAttributes.Normal, 0f, 1f, 0f);
         _gl.VertexAttrib4(GlAttributes.Tint, 1f, 1f, 1f, 1f);
-        _gl.VertexAttrib4(GlAttributes.Extra, 0f, 0f, 0f, 0f);
+        _gl.VertexAttrib2(GlAttributes.GlyphParameters, 0f, 0f);
         _gl.VertexAttribI4(GlAttributes.BoneIndices, 0u, 0u, 0u, 0u);
         _gl.VertexAttrib4(GlAttributes.BoneWeights, 1f, 0f, 0f, 0f);
         _gl.VertexAttrib4(GlAttributes.MeshColor, 1f, 1f, 1f, 1f);

@@ -31,10 +31,10 @@ void vertex()
     transformVertex(vec3(0));
     color = vec4(color.rgb * _Color.rgb, 1) * (color.a * _Color.a);
 #ifdef GLYPHS
-    // extra.z is the channel index plus the softness, by which the edge blurs to either side; extra.w is the growth. Both lengths are in em.
-    float channel = floor(extra.z + 0.001);
+    // x is the channel index plus the softness, by which the edge blurs to either side; y is the growth. Both lengths are in em.
+    float channel = floor(glyphParameters.x + 0.001);
     channelMask = vec4(equal(vec4(channel), vec4(0, 1, 2, 3)));
-    glyphEdge = vec2(extra.w, (extra.z - channel) * 2.0) * TexelsPerEm;
+    glyphEdge = vec2(glyphParameters.y, (glyphParameters.x - channel) * 2.0) * TexelsPerEm;
 #endif
 }
 #else

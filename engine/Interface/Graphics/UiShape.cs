@@ -74,7 +74,7 @@ internal sealed class UiShape
                 Position = vertex.Position,
                 Uv = vertex.Uv,
                 Color = vertex.Color.Packed,
-                Extra = new Vector4(0, 0, vertex.GlyphParameters.X, vertex.GlyphParameters.Y),
+                GlyphParameters = vertex.GlyphParameters,
             };
             if (i % 3 == 2)
                 AddTriangleToRuns(i - 2, vertex.Texture ?? defaultTexture, vertex.IsGlyph);
