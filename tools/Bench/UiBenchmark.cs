@@ -7,7 +7,13 @@ namespace WrenfoldTools.Bench;
 /// <summary>Measures layout, scrolling, pointer tests and draw lists of canvases with many elements.</summary>
 public sealed class UiBenchmark : Benchmark
 {
-    private const int Plates = 150;
+    private const int PlateColumns = 15;
+    private const int PlateRows = 10;
+    private const int Plates = PlateColumns * PlateRows;
+
+    /// <summary>The distance between the centres of neighbouring plates, in canvas units.</summary>
+    private const float PlateDistance = 70;
+
     private const int MovingPlates = 40;
     private const int Rows = 1_000;
 
@@ -27,9 +33,11 @@ public sealed class UiBenchmark : Benchmark
         using var host = NewHost();
         var canvas = NewCanvas();
         var moving = new List<UiRect>();
+        var middleCell = new Vector2(PlateColumns - 1, PlateRows - 1) / 2;
         for (var i = 0; i < Plates; i++)
         {
-            var plate = Add<UiImage>(canvas.Transform, new Vector2(i % 15 * 70 - 490, i / 15 * 70 - 315), new Vector2(60));
+            var cell = new Vector2(i % PlateColumns, i / PlateColumns);
+            var plate = Add<UiImage>(canvas.Transform, (cell - middleCell) * PlateDistance, new Vector2(60));
             AddText(plate.Transform, i.ToString(), new Vector2(60));
             if (i < MovingPlates)
                 moving.Add(plate.UiRect);
@@ -83,10 +91,11 @@ public sealed class UiBenchmark : Benchmark
 
         var caster = canvas.Get<UiRayCaster>()!;
         var hits = new List<UiHit>();
+        var middleOfTheWindow = new Vector2(Window.Width, Window.Height) / 2;
         var search = Stopwatches.MedianMilliseconds(() =>
         {
             hits.Clear();
-            caster.CollectHits(new Vector2(576, 392), hits);
+            caster.CollectHits(middleOfTheWindow, hits);
         });
         yield return new Figure($"Pointer against {ListElements:N0} elements", search, 0.1, "ms");
     }

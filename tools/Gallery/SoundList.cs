@@ -12,6 +12,9 @@ internal sealed class SoundList
     private const float Height = 744;
     private const float RowHeight = 34;
 
+    /// <summary>The space around the rows, and on either side of the text in a row.</summary>
+    private const float Padding = 10;
+
     private static readonly Color NormalColour = Color.Clear;
     private static readonly Color SelectedColour = Color.FromHex("#FFD97A");
 
@@ -45,16 +48,17 @@ internal sealed class SoundList
     {
         var shown = rows.ToArray();
         _content.SceneObject.DestroyChildren();
-        _content.Size = new Vector2(_width, shown.Length * RowHeight + 20);
+        _content.Size = new Vector2(_width, shown.Length * RowHeight + 2 * Padding);
+        var plateWidth = _width - 2 * Padding;
         var plates = new List<UiImage>();
         for (var i = 0; i < shown.Length; i++)
         {
             var (name, selected) = shown[i];
-            var y = _content.Size.Y / 2 - 10 - RowHeight * (i + 0.5f);
-            var plate = _stage.AddImage(name, 0, y, _width - 20, RowHeight - 2, null, _content.Transform);
+            var y = _content.Size.Y / 2 - Padding - RowHeight * (i + 0.5f);
+            var plate = _stage.AddImage(name, 0, y, plateWidth, RowHeight - 2, null, _content.Transform);
             plate.Color = NormalColour;
             plates.Add(plate);
-            var label = _stage.AddText(name, 0, 0, _width - 40, RowHeight, 17, plate.Transform);
+            var label = _stage.AddText(name, 0, 0, plateWidth - 2 * Padding, RowHeight, 17, plate.Transform);
             label.Alignment = UiAlignment.MiddleLeft;
             plate.SceneObject.Add<UiButton>().Clicked += () => Select(plate, selected);
         }
