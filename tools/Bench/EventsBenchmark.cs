@@ -38,6 +38,6 @@ public sealed class EventsBenchmark : Benchmark
 
         Wait(host, new FMODEvent(Banks.UI.sfx.World.ConfirmButton, room).Loading);
         var click = Stopwatches.MedianMilliseconds(() => FMODEvent.PlayOneShot(room, Banks.UI.sfx.World.ConfirmButton), calls: 200);
-        yield return new Figure("A click, from the call to the engine's start", click, 0.05, "ms");
+        yield return new Figure("A click, from the call until its sound starts", click, 0.05, "ms");
     }
 }
