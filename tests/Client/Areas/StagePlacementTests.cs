@@ -1,3 +1,4 @@
+using System;
 using System.IO;
 using System.Linq;
 using System.Numerics;
@@ -16,6 +17,9 @@ namespace Tests.Areas;
 public sealed class StagePlacementTests : FlowTestBase
 {
     private const float Tolerance = 0.001f;
+
+    /// <summary>How far the dot product of two rotations may be from 1. This is a turn by half a degree.</summary>
+    private const float RotationTolerance = 0.00001f;
 
     private static readonly string[] MushroomFields = ["Mushroom_World", "Mushroom_Barn", "Mushroom_Beach", "Mushroom_Cave", "Mushroom_Greenhouse"];
     private static readonly string[] FishingStages = ["FishingHole_World", "FishingHole_Beach", "FishingHole_Cave", "FishingHole_IceLake"];
@@ -80,7 +84,7 @@ public sealed class StagePlacementTests : FlowTestBase
             [.. clips[name]!["tracks"]![""]![property]!.Select(static key => new Vector3((float)key[1]![0]!, (float)key[1]![1]!, (float)key[1]![2]!))];
 
         static void AssertTurned(Vector3 angles, RuntimeObject shot) =>
-            Assert.Equal(1, Quaternion.Dot(Rotations.FromEuler(angles), shot.Rotation), Tolerance);
+            Assert.Equal(1, MathF.Abs(Quaternion.Dot(Rotations.FromEuler(angles), shot.Rotation)), RotationTolerance);
     }
 
     [Fact]
