@@ -52,7 +52,7 @@ public sealed class LessonSchedulerTests : HostTestBase
     }
 
     [Fact]
-    public void LessonSchedulerCallsTheNextThreeLessonsSoon()
+    public void LessonSchedulerCountsOnlyTheNextThreeLessonsAsScheduledSoon()
     {
         _scheduler.BuildSchedule(_class.Class, _course);
         Assert.Equal([true, true, true, false], _scheduler.ScheduledLessons.Take(4).Select(lesson => _scheduler.IsScheduledSoon(lesson.Lesson)));

@@ -112,7 +112,7 @@ public sealed class TransientTests : FlowTestBase
     }
 
     [Fact]
-    public void GetDependantsRecursiveListsDependantsBelowTheirOwners()
+    public void GetDependantsRecursiveListsDependantsBeforeTheirOwners()
     {
         var owner = new Transient("o");
         var a = owner.NewTransient("a");
