@@ -27,12 +27,7 @@ public sealed class WardrobeTutorialTests : EndToEndTestBase
     public void WardrobeTutorialTeachesEveryStepAndLeadsToAPurchase()
     {
         _wardrobe.Open(coins: 20);
-        for (var taps = 0; taps < 7; taps++)
-        {
-            Wait(1.5f);
-            Tap(PlaceOf(Find(Hand)));
-        }
-
+        FollowHand(taps: 7);
         Wait(4);
         Assert.All(Steps, static step => Assert.True(Flags.GetFlag(step, false)));
         Assert.InRange(Coins, 0, 19);
@@ -41,15 +36,7 @@ public sealed class WardrobeTutorialTests : EndToEndTestBase
     [Fact]
     public void WardrobeTutorialResumesAfterACancelledFirstPurchase()
     {
-        World.GoTo(AreaNames.Bedroom);
-        SetFlags(Steps[..5]);
-        _wardrobe.Open(coins: 20);
-        for (var taps = 0; taps < 2; taps++)
-        {
-            Wait(1.5f);
-            Tap(PlaceOf(Find(Hand)));
-        }
-
+        OpenFirstPurchase();
         ShotAfter("wardrobe-buy", seconds: 0.5f);
         Assert.NotEmpty(All(Hand));
         Tap("ButtonRevert");
@@ -77,15 +64,7 @@ public sealed class WardrobeTutorialTests : EndToEndTestBase
     [Fact]
     public void WardrobeTutorialLeadsBackToTheClothesAfterAnUnfinishedPurchase()
     {
-        World.GoTo(AreaNames.Bedroom);
-        SetFlags(Steps[..5]);
-        _wardrobe.Open(coins: 20);
-        for (var taps = 0; taps < 2; taps++)
-        {
-            Wait(1.5f);
-            Tap(PlaceOf(Find(Hand)));
-        }
-
+        OpenFirstPurchase();
         Wait(1.5f);
         Tap(WardrobeDriver.Slots.Find(static slot => slot is { ItemState: ItemSlot.ItemSlotState.AvailableToPurchase, Toggle.IsOn: false })!.SceneObject);
         Tap("IconGroupHeader/Colour");
@@ -118,5 +97,23 @@ public sealed class WardrobeTutorialTests : EndToEndTestBase
     {
         foreach (var step in steps)
             Flags.Set(step, true);
+    }
+
+    /// <summary>Opens the wardrobe with only the last step left, and follows the hand to the outfit and to the button that buys it.</summary>
+    private void OpenFirstPurchase()
+    {
+        World.GoTo(AreaNames.Bedroom);
+        SetFlags(Steps[..5]);
+        _wardrobe.Open(coins: 20);
+        FollowHand(taps: 2);
+    }
+
+    private void FollowHand(int taps)
+    {
+        for (var i = 0; i < taps; i++)
+        {
+            Wait(1.5f);
+            Tap(PlaceOf(Find(Hand)));
+        }
     }
 }
