@@ -42,9 +42,6 @@ internal sealed class ApplicationModule : FrameModule
     /// <summary>Ends when every <see cref="PrivateFile"/> is written. The program waits for it before it ends.</summary>
     public Task BackgroundWrites { get; set; } = Task.CompletedTask;
 
-    /// <summary>The function that opens an address in another program, and returns whether it could.</summary>
-    public Func<string, bool> Open { get; set; } = OpenAddress;
-
     public bool KeepsScreenOn
     {
         get => _keepsScreenOn;
@@ -119,11 +116,14 @@ internal sealed class ApplicationModule : FrameModule
     }
 
     /// <summary>Opens an address with the program that the environment variable BROWSER names, or else with the system's default program.</summary>
-    /// <remarks>A headless host has no default program.</remarks>
-    private static bool OpenAddress(string address)
+    /// <remarks>A headless host has no default program. <see cref="EngineOptions.AddressOpener"/> replaces both.</remarks>
+    /// <returns>False if no program could be started.</returns>
+    public bool Open(string address)
     {
+        if (_host.Options.AddressOpener is { } opener)
+            return opener(address);
         if (Environment.GetEnvironmentVariable("BROWSER") is not { Length: > 0 } browser)
-            return Current._host.Options.HasWindow && SDL_OpenURL(address);
+            return _host.Options.HasWindow && SDL_OpenURL(address);
         try
         {
             _ = WatchBrowser(Process.Start(browser, [address]), address);

@@ -5,7 +5,7 @@ using System.IO;
 namespace GameEngine;
 
 /// <summary>The configuration of an engine host.</summary>
-public sealed class EngineOptions
+public sealed record EngineOptions
 {
     /// <summary>The name of the scene with which the program normally starts.</summary>
     public const string DefaultScene = "Bootstrap";
@@ -56,4 +56,7 @@ public sealed class EngineOptions
 
     /// <summary>The sound system of a headless host; null for the usual one.</summary>
     internal ISoundSystem? HeadlessSound { get; init; }
+
+    /// <summary>Opens an address in another program, and returns whether it could; null for the user's browser or default program.</summary>
+    internal Func<string, bool>? AddressOpener { get; init; }
 }

@@ -1,22 +1,21 @@
 using System;
 using System.Collections.Generic;
 using Backend;
-using GameEngine;
 
 namespace Tests.Support;
 
 /// <summary>Runs a local backend for one test, and stands in for the person who signs in to it in the browser.</summary>
-/// <remarks>The program uses this backend from now on. Create it after the engine host, and let <see cref="FlowTestBase.Own"/> stop it.</remarks>
+/// <remarks>The program uses this backend from now on. Let <see cref="FlowTestBase.Own"/> stop it.</remarks>
 public sealed class BackendDriver : IDisposable
 {
     private readonly BackendHost _host;
 
     /// <param name="signInSecret">The secret of a personal backend; null starts a backend that anybody may sign in to.</param>
-    public BackendDriver(string? signInSecret = null)
+    public BackendDriver(HostTestBase test, string? signInSecret = null)
     {
         _host = BackendHost.Start(new BackendOptions { Time = new ProgramTime(), SignInSecret = signInSecret });
         TestDeployment.Use(_host.Settings());
-        ApplicationModule.Current.Open = Open;
+        test.AddressOpener = Open;
     }
 
     /// <summary>Raised with the address of each page, before the person answers it.</summary>

@@ -21,9 +21,13 @@ public abstract class HostTestBase : FlowTestBase
     }
 
     /// <summary>Creates only the host, and leaves all other set-up to the subclass.</summary>
-    protected HostTestBase(EngineOptions options) => Host = TestHost.Start(options);
+    protected HostTestBase(EngineOptions options) =>
+        Host = TestHost.Start(options with { AddressOpener = address => AddressOpener(address) });
 
     protected EngineHost Host { get; }
+
+    /// <summary>Stands in for the browser and other programs in which the program opens addresses. By default, none can be opened.</summary>
+    protected internal Func<string, bool> AddressOpener { get; set; } = static _ => false;
 
     public override void Dispose()
     {

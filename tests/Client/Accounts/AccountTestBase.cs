@@ -33,7 +33,7 @@ public abstract class AccountTestBase : HostTestBase
     /// <param name="signInSecret">The secret of a personal backend; null starts a backend that anybody may sign in to.</param>
     protected AccountTestBase(string? signInSecret = null)
     {
-        Backend = Own(new BackendDriver(signInSecret));
+        Backend = Own(new BackendDriver(this, signInSecret));
         DeviceInfo.Initialize();
         LocalisationManager.Load("SetupFlow/Auth/SignInError,Nobody signed in to {0}.");
         Choose(Product.WrenfoldWorld);

@@ -19,7 +19,7 @@ public sealed class UserChangeTests : EndToEndTestBase
 
     private readonly BackendDriver _backend;
 
-    public UserChangeTests() => _backend = Own(new BackendDriver());
+    public UserChangeTests() => _backend = Own(new BackendDriver(this));
 
     private static string? User => Pellora.BaseService?.HttpClient.GetUserName();
 

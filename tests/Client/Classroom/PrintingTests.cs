@@ -89,7 +89,7 @@ public sealed partial class PrintingTests : ClassroomTestBase
     public void LessonPlanOpensOnOnePageInAViewerWithoutAPrinter()
     {
         string? opened = null;
-        ApplicationModule.Current.Open = address =>
+        AddressOpener = address =>
         {
             opened = address;
             return true;
@@ -105,7 +105,6 @@ public sealed partial class PrintingTests : ClassroomTestBase
     [Fact]
     public void TeacherLearnsThatALessonPlanCouldNotBePrinted()
     {
-        ApplicationModule.Current.Open = static _ => false;
         UsePrinter("exit 1");
         EnterAsGuest();
         OpenPlan("Lesson 1", Lessons[0].DigitalActivities);

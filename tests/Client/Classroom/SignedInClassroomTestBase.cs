@@ -13,7 +13,7 @@ namespace Tests.Classroom;
 /// <summary>Base of classroom tests in which a teacher is signed in to a local backend.</summary>
 public abstract class SignedInClassroomTestBase : ClassroomTestBase
 {
-    protected SignedInClassroomTestBase() => Backend = Own(new BackendDriver());
+    protected SignedInClassroomTestBase() => Backend = Own(new BackendDriver(this));
 
     protected BackendDriver Backend { get; }
 

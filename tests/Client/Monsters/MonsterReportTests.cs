@@ -18,7 +18,7 @@ public sealed class MonsterReportTests : EndToEndTestBase
     [Fact]
     public void BeatenMonsterIsReportedToTheBackend()
     {
-        var backend = Own(new BackendDriver());
+        var backend = Own(new BackendDriver(this));
         Start(Product.WrenfoldWorld, backend: DeploymentSettings.Current.Backend);
         GoOnUntil(static () => WrenfoldApp.State == ApplicationState.Running);
         TutorialSequence.tutorialForced = TutorialSequence.TutorialForceSetting.AlwaysOff;

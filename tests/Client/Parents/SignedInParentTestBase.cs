@@ -8,7 +8,7 @@ namespace Tests.Parents;
 /// <summary>Base of tests in which the World edition is signed in to a local backend.</summary>
 public abstract class SignedInParentTestBase : ParentTestBase
 {
-    protected SignedInParentTestBase() => Backend = Own(new BackendDriver());
+    protected SignedInParentTestBase() => Backend = Own(new BackendDriver(this));
 
     protected BackendDriver Backend { get; }
 

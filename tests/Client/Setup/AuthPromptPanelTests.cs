@@ -28,7 +28,7 @@ public sealed class AuthPromptPanelTests : SetupTestBase
 
     public AuthPromptPanelTests()
     {
-        _backend = Own(new BackendDriver());
+        _backend = Own(new BackendDriver(this));
         _backend.PageOpened += AnswerNextPage;
         DeviceInfo.Initialize();
         LocalisationManager.SetLastUserLanguage(Language.English);

@@ -19,14 +19,16 @@ public sealed class ApplicationTests : EngineTest
     public void ApplicationOpensOnlyWebMailAndAppStoreAddresses(string address, string? opened)
     {
         string? actual = null;
-        ApplicationModule.Current.Open = target =>
-        {
-            actual = target;
-            return true;
-        };
+        Restart(new EngineOptions { AddressOpener = Open });
         Assert.Equal(opened != null, Application.OpenUrl(address));
         Assert.Equal(opened, actual);
         Assert.Equal(opened == null ? 1 : 0, TakeLog().Count);
+
+        bool Open(string target)
+        {
+            actual = target;
+            return true;
+        }
     }
 
     [Theory]

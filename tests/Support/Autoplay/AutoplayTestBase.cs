@@ -38,7 +38,7 @@ public abstract class AutoplayTestBase : EndToEndTestBase
 
     protected AutoplayTestBase()
     {
-        Backend = Own(new BackendDriver());
+        Backend = Own(new BackendDriver(this));
         _watchdog = Own(new FrameWatchdog(Describe));
     }
 
