@@ -9,16 +9,16 @@ internal sealed record BookLook(string Name, string? Pose = null)
 
     public BookTurn Turn { get; init; }
 
-    /// <summary>The angle by which a person turns to the left or, if negative, to the right, in degrees.</summary>
+    /// <summary>The angle by which a person or animal turns to the left or, if negative, to the right, in degrees.</summary>
     public float Yaw => -Facing * (int)Turn;
 
     /// <summary>Whether the picture of a thing is mirrored.</summary>
     public bool IsMirrored { get; init; }
 
-    /// <summary>The thing in a person's hands, or null.</summary>
+    /// <summary>The thing that a person or animal holds, or null.</summary>
     public string? Held { get; init; }
 
-    /// <summary>The names of a person's clothes, joined by "+".</summary>
+    /// <summary>The names of the clothes that a person or animal wears, joined by "+".</summary>
     public string Worn { get; init; } = "";
 
     /// <summary>Whether there is a shadow on the ground below it.</summary>

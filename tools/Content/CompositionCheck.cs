@@ -160,11 +160,11 @@ public sealed class CompositionCheck : IContentStep
         {
             // Below a missing object, only that object is reported.
             var isParentMissing = wanted.Parent is { } parent && root?.Find(parent.Path) == null;
-            return isParentMissing ? null : "its class wants this object";
+            return isParentMissing ? null : "the layout class needs this object";
         }
 
         var missing = kinds.TypesOf(wanted.Kinds).Where(type => found.Get(type) == null).Select(static type => type.Name).ToArray();
-        return missing.Length > 0 ? $"its class wants a {string.Join(" and a ", missing)} here" : null;
+        return missing.Length > 0 ? $"the layout class needs a {string.Join(" and a ", missing)} here" : null;
     }
 
     private static void Report(ContentContext context, string path, bool isScene, string place, string reason)

@@ -4,7 +4,7 @@ using GameEngine;
 
 namespace Gallery;
 
-/// <summary>The celebration of the mushroom game for any number of mushrooms, which the button starts again.</summary>
+/// <summary>Three bursts from the celebration of the mushroom game. The button repeats them for the number of mushrooms in the text field.</summary>
 public sealed class MushroomBursts : GalleryScene
 {
     public override float ShotAfter => 1.4f;

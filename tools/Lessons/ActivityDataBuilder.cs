@@ -21,8 +21,6 @@ internal sealed class ActivityDataBuilder(
     /// <summary>The number to which the class counts, unless the lesson plan states another one.</summary>
     private const int DefaultHighestNumber = 6;
 
-    private const int MaxNumbers = 10;
-
     /// <summary>The number of cards for counting the things of a unit.</summary>
     private const int ThingCards = 8;
 
@@ -227,7 +225,7 @@ internal sealed class ActivityDataBuilder(
     {
         var numbers = words
             .Where(static word => word.Row.Kind == PartOfSpeech.Number && word.Row.Level.Length > 0)
-            .Take(Math.Min(count, MaxNumbers))
+            .Take(count)
             .ToArray();
         return documents.Add($"numbers/{count}", () => new LetsCountDataSourceDocument
         {

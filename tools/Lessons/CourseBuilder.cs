@@ -9,7 +9,7 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Lessons;
 
-/// <summary>Writes the courses: for each week, which has a unit or some letters, a lesson for each of the course's lesson plans.</summary>
+/// <summary>Writes the courses. Each week has a unit or some letters, and a lesson for each of the course's plans for that kind of week.</summary>
 internal sealed class CourseBuilder(
     ContentContext context, DocumentCatalog documents, IconBuilder icons, TextCatalog texts, LessonBuilder lessons,
     IReadOnlyList<Term> terms, IReadOnlyList<TaughtWord> words, SoundExamples examples)
@@ -60,7 +60,7 @@ internal sealed class CourseBuilder(
                 if (plans.Length == 0)
                     continue;
                 var icon = icons.Add(unit.Sheet["icon"], unit.Sheet);
-                // Revisions have a count of their own. Every sixth week is one, so the count of all weeks would always select the same activities.
+                // Revisions have a count of their own. Every sixth week is one, so the count of all weeks would never select some of the activities.
                 var week = new Week(unit, isRevision ? revisions : taught.Count, [.. taught], term.Without);
                 weeks.Add(AddLevel(course, week, unit.Sheet["title"], texts[unit.Sheet["about"]], icon, plans));
                 if (isRevision)

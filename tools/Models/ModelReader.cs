@@ -132,7 +132,7 @@ internal sealed class ModelReader(ContentContext context)
 
     public Rig ReadRig(string name) => Animations.Rig(name);
 
-    /// <summary>The rig of a figure, several of which can share one.</summary>
+    /// <summary>Reads the rig of a figure. Several figures can share a rig.</summary>
     /// <exception cref="ContentException">There is no such figure.</exception>
     public Rig ReadRigOfFigure(string name) =>
         ReadRig(context.Member(Folder + name + FigureStep.Ending, "rig") ?? throw new ContentException($"there is no figure \"{name}\""));

@@ -4,7 +4,7 @@ using System.Numerics;
 
 namespace WrenfoldTools.Models;
 
-/// <summary>The outlines of the pieces of an animal's mouth, with coordinates from -1 to 1.</summary>
+/// <summary>The outlines of the pieces of a mouth, with coordinates from -1 to 1.</summary>
 internal static class MouthOutline
 {
     // The numbers of segments of a mouth in fine and in coarse meshes.

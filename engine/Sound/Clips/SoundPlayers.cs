@@ -34,6 +34,7 @@ internal sealed class SoundPlayers
         for (var i = _positionedSounds.Count - 1; i >= 0; i--)
         {
             var (head, position) = _positionedSounds[i];
+            // Run changes from 0 to 1 when the mixer, which works on another thread, has started the clip.
             if (head.Run == 1 && !head.IsRunning)
                 _positionedSounds.RemoveAt(i);
             else

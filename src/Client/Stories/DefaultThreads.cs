@@ -8,8 +8,8 @@ namespace Client.Stories;
 
 /// <summary>The stock dialogues of the NPCs, for when no story needs them.</summary>
 /// <remarks>
-/// Accounts store the GUIDs of the story and its points, which must never change. A dialogue keeps its name when it moves to another NPC, as
-/// <see cref="Brom2"/>, <see cref="Brom3"/> and <see cref="Brom4"/> have done.
+/// The program does not save which of them have been played. A dialogue keeps its name when it moves to another NPC, as <see cref="Brom2"/>,
+/// <see cref="Brom3"/> and <see cref="Brom4"/> have done.
 /// </remarks>
 public sealed class DefaultThreads : StoryThread
 {

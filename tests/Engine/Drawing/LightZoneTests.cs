@@ -28,7 +28,7 @@ public sealed class LightZoneTests : EngineTest
 
         Assert.Equal(before.SunLight.X * (1 - share), after.SunLight.X, 0.001f);
         Assert.Equal(float.Lerp(before.Fog.X, 1, share), after.Fog.X, 0.001f);
-        // The sun does not fade: it turns at once in the middle.
+        // The sun does not turn gradually, but all at once in the middle of the fade.
         Assert.Equal(share > 0.5f ? -before.ToSun.Z : before.ToSun.Z, after.ToSun.Z, 0.001f);
     }
 }

@@ -32,8 +32,10 @@ public sealed class ScreenManagerTests : HostTestBase
         ScreenManager.OnScreenPopped = () => _events.Add("pop");
     }
 
-    /// <param name="operation">A method of <see cref="ScreenManager"/> and its argument. The stack starts as A B C D, bottom first.</param>
-    /// <param name="events">"-X" if the screen X loses the focus, "+X" if it gains it, "xX" if it is deleted.</param>
+    /// <param name="operation">A method of <see cref="ScreenManager"/> and its argument, or a deletion. The stack starts as A B C D, bottom first.</param>
+    /// <param name="events">
+    /// "-X" if the screen X loses the focus, "+X" if it gains it, and "xX" if it is deleted. "push X" and "pop" are the manager's own events.
+    /// </param>
     [Theory]
     [InlineData("Overlay E", "-D push E", "A B C D E")]
     [InlineData("Underlay E", "", "E A B C D")]

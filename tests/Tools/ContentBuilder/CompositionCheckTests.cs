@@ -50,11 +50,11 @@ public sealed class CompositionCheckTests : FlowTestBase
             """);
         Assert.Equal(
             [
-                "content/assets/Games/Game.scene.json(1): Grid: its class wants this object",
-                "content/assets/Games/Game.scene.json(3): Canvas/Start: its class wants a UiButton here",
+                "content/assets/Games/Game.scene.json(1): Grid: the layout class needs this object",
+                "content/assets/Games/Game.scene.json(3): Canvas/Start: the layout class needs a UiButton here",
                 "content/assets/Games/Game.scene.json(4): Canvas/Hint: \"Tap\" needs a text with a named style",
                 "content/assets/Popups/Ask.template.json(2): there is no Font at \"No/Such\"",
-                "content/assets/Popups/Ask.template.json(3): Footer/No: its class wants this object",
+                "content/assets/Popups/Ask.template.json(3): Footer/No: the layout class needs this object",
                 "content/assets/Popups/Ask.template.json(4): Footer/Yes: nobody can touch this UiButton: nothing in it takes the pointer",
                 "content/assets/Popups/Ask.template.json(4): UiButton has no \"colour\"",
             ],

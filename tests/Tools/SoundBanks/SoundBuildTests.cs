@@ -300,7 +300,7 @@ public sealed class SoundBuildTests : FlowTestBase
     {
         var tone = new float[BankFile.Frequency * channels * 2];
         for (var i = 0; i < tone.Length; i++)
-            tone[i] = (float)(Math.Pow(10, -23 / 20.0) * Math.Sin(i / channels * Math.Tau * 1000 / BankFile.Frequency));
+            tone[i] = (float)(Amplitude.FromDecibels(-23) * Math.Sin(i / channels * Math.Tau * 1000 / BankFile.Frequency));
         Assert.Equal(expected, LoudnessMeter.Measure(tone, channels, BankFile.Frequency), 0.1);
     }
 
