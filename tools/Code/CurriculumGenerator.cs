@@ -45,7 +45,7 @@ public sealed class CurriculumGenerator : CodeGenerator
 
     private static void WriteEnumerations(CurriculumTable table, CodeOutput output)
     {
-        // Enumerations that exist in hand-written code are left out. Language is another type than the interface's enumeration of that name.
+        // Enumerations that exist in hand-written code are left out, but not Language: Tech.Localisation.Language is another type, for the UI languages.
         foreach (var row in table.Enumerations.Where(row => output.TypeNamed(row.Name) == null || row.Name == "Language"))
         {
             var space = row.Namespace ?? Namespaces.GetValueOrDefault(row.Name, Documents);

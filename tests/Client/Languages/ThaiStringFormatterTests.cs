@@ -4,7 +4,7 @@ using Xunit;
 
 namespace Tests.Languages;
 
-/// <summary>Tests of the forms of Thai marks and consonants that fonts keep between U+F700 and U+F71A, so that marks do not touch other letters.</summary>
+/// <summary>Tests of the forms of Thai marks and consonants that some fonts have between U+F700 and U+F71A, so that marks do not touch other letters.</summary>
 public sealed class ThaiStringFormatterTests : FlowTestBase
 {
     [Theory]

@@ -8,7 +8,7 @@ using GameEngine;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>Builds planned events with all their sounds, each as a small bank of its own.</summary>
+/// <summary>Builds a small bank for each planned event, with all sounds of the event.</summary>
 public sealed class EventBuilder(
     EffectCatalog catalog, EffectSynthesizer effects, SpeakerCatalog speakers, SpeechSynthesizer speech, SongBuilder songs, SoundCache cache)
 {
@@ -22,7 +22,7 @@ public sealed class EventBuilder(
 
     private readonly BankCompressor _compressor = new(cache);
 
-    /// <summary>Returns a bank that contains only the event.</summary>
+    /// <summary>Returns a bank with the event and its sounds.</summary>
     public BankContent Build(EventPlan plan) =>
         BankFile.Read(cache.Get(Describe(plan), () => BankFile.Write(_compressor.Compress(SynthesizeEvent(plan)))));
 

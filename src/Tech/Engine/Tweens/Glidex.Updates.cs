@@ -4,8 +4,9 @@ using GameEngine;
 using Tech.Engine.Tweens;
 using Args = System.Collections.Generic.Dictionary<string, object?>;
 
-// Call these every frame: each call moves the object a step closer to its target. "time" controls how long that takes.
+// Call these every frame: each call brings the value a step closer to its target. "time" controls how long that takes.
 // Only the overloads for a position, a scale or a rotation allocate nothing; all others read a table of arguments.
+// Except for MoveUpdate with a position, they are not used at present.
 public sealed partial class Glidex
 {
     public static void MoveUpdate(SceneObject target, Vector3 position, float time) =>
