@@ -20,6 +20,12 @@ public abstract class SequenceScope<TSelf> : Scope where TSelf : SequenceScope<T
             if (_latest == ended)
                 _latest = null;
         };
+        // Without its routine, nothing else would end it, and whoever waits for it would wait forever.
+        Loading.Deleted += _ =>
+        {
+            if (_routine == null)
+                Delete();
+        };
     }
 
     /// <summary>Whether a sequence of this type exists, even if it is still loading.</summary>
