@@ -7,7 +7,7 @@ namespace WrenfoldTools.Books;
 internal sealed record PageArea(int Number, float Left, float Width, bool HasOwnPicture, bool IsCover = false)
 {
     /// <summary>The part of the spread's width that a cover shows, since a cover is higher than a spread.</summary>
-    private const float CoverWidth = BookLayout.Width * BookLayout.Height / BookPictureStep.CoverHeight;
+    private const float CoverWidth = (float)BookLayout.Width * BookLayout.Height / BookPictureStep.CoverHeight;
 
     public float Right => Left + Width;
 

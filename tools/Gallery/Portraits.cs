@@ -36,5 +36,6 @@ public sealed class Portraits : GalleryScene
     }
 
     private static bool IsIcon(string path) =>
-        path.StartsWith(ActorIcons, StringComparison.Ordinal) || (path.StartsWith(KidMaterials.Wardrobe, StringComparison.Ordinal) && path.Contains(IconFolder));
+        path.StartsWith(ActorIcons, StringComparison.Ordinal)
+        || (path.StartsWith(KidMaterials.Wardrobe, StringComparison.Ordinal) && path.Contains(IconFolder));
 }

@@ -126,7 +126,7 @@ public sealed partial class FittingScreen(FittingScreen.Mode mode) : Screen
     {
         RevertItemsWeDontOwn();
         Player.SaveOutfits();
-        // In front of the mirror the light falls on the face, however the child has turned the avatar.
+        // The child may have turned the avatar away from the light, which comes from the side of the mirror.
         Player.MoveToTransform(BedroomAreaData.Global.PlayerPos.Transform);
         CreateNewAvatarImage();
     }

@@ -57,7 +57,7 @@ public sealed class ActionNode(ActionNodeType type, JObject? param)
     public object? GetParamValue(string key) => Param?[key] is JValue plain ? plain.Value : Param?[key];
 
     /// <summary>The text form of a parameter; empty if there is none.</summary>
-    public string GetParamText(string key) => DocumentJson.TextOf(GetParamValue(key));
+    public string GetParamText(string key) => JsonMembers.TextOf(GetParamValue(key));
 
     /// <summary>Whether the action attaches its target to the given physical. Not used at present.</summary>
     public bool ContainsReference(PhysicalNode physical) =>

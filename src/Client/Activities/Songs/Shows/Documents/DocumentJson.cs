@@ -5,14 +5,10 @@ using Tech.General;
 
 namespace Client.Activities.Songs.Shows.Documents;
 
-/// <summary>Reads the members of song documents, in which numbers and booleans may also be written as text.</summary>
+/// <summary>Reads the values of song documents.</summary>
 internal static class DocumentJson
 {
     private const NumberStyles NumberStyle = NumberStyles.Float | NumberStyles.AllowThousands;
-
-    public static JToken Required(this JObject map, string key) => map[key] ?? throw new FormatException($"\"{key}\" is missing in {map.Path}");
-
-    public static string RequiredText(this JObject map, string key) => TextOf(map.Required(key));
 
     public static Guid RequiredGuid(this JObject map, string key) => Guid.Parse(map.RequiredText(key));
 
@@ -29,9 +25,6 @@ internal static class DocumentJson
         var member = Array.Find(Enum.GetNames<T>(), member => member.Equals(name, StringComparison.OrdinalIgnoreCase));
         return member == null ? null : Enum.Parse<T>(member);
     }
-
-    /// <summary>The culture-independent text form of a value; empty for null.</summary>
-    public static string TextOf(object? value) => Convert.ToString(value is JValue json ? json.Value : value, CultureInfo.InvariantCulture) ?? "";
 
     public static float ParseNumber(string text) => float.Parse(text, NumberStyle, CultureInfo.InvariantCulture);
 

@@ -37,7 +37,7 @@ public sealed class SequenceGroup(Guid id, string name, string section, float ti
             map.RequiredText("section"),
             DocumentJson.ParseNumber(map.RequiredText("timeline")),
             map.ContainsKey("repeat") && bool.Parse(map.RequiredText("repeat")),
-            DocumentJson.TextOf(map["script"]));
+            JsonMembers.TextOf(map["script"]));
         group.Nodes.AddRange(((JArray)map.Required("nodes")).Cast<JObject>().Select(SequenceNode.Create));
         return group;
     }

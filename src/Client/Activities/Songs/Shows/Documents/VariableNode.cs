@@ -72,7 +72,7 @@ public sealed class VariableNode(string name, VariableNodeSupportType type, stri
             var name = DiscloseVariableName(reference);
             if (!variables.TryGetValue(name, out var value))
                 throw new InvalidOperationException($"Variable {name} does not exist!");
-            var replacement = DocumentJson.TextOf(value);
+            var replacement = JsonMembers.TextOf(value);
             text = text.Replace(reference, captialize ? StringUtility.Capitalize(replacement) : replacement);
         }
     }

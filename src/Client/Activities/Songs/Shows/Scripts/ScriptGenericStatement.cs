@@ -16,7 +16,7 @@ public sealed class ScriptGenericStatement : ScriptStatement
     /// <summary>A float, a boolean or a text; a text with "$" refers to another variable.</summary>
     public object Value { get; private set; } = "";
 
-    private string ValueText => DocumentJson.TextOf(Value);
+    private string ValueText => JsonMembers.TextOf(Value);
 
     /// <summary>The variable that the value refers to; null for a literal.</summary>
     private string? ReferencedName => VariableNode.ContainsEnclosedVariables(Value as string) ? VariableNode.DiscloseVariableName(ValueText) : null;
