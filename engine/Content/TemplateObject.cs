@@ -8,7 +8,7 @@ namespace GameEngine;
 /// <summary>An object as defined in a template or scene, with its children. Members that the author has omitted are null or empty.</summary>
 internal sealed class TemplateObject
 {
-    /// <summary>The name of an object whose author has not given it one.</summary>
+    /// <summary>The name of a child or a scene's root that has neither a name of its own nor a template.</summary>
     public const string DefaultName = "Object";
 
     public string? Name { get; set; }

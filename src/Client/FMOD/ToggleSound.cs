@@ -27,7 +27,7 @@ public abstract class ToggleSound : ScriptComponent
             PlayNow();
     }
 
-    private void Play(bool isOn)
+    public void Play(bool isOn)
     {
         if (isOn && !Mute)
             PlayNow();

@@ -17,8 +17,9 @@ public static class AssDocumentPostprocessor
     {
         foreach (var script in Scripts(importedAssets.Concat(movedAssets)))
             File.Copy(script, GetTxtFile(script), overwrite: true);
-        foreach (var script in Scripts(deletedAssets.Concat(movedFromAssetPaths)))
-            File.Delete(GetTxtFile(script));
+        // On some systems, deleting a file of a folder that is gone is an error.
+        foreach (var copy in Scripts(deletedAssets.Concat(movedFromAssetPaths)).Select(GetTxtFile).Where(File.Exists))
+            File.Delete(copy);
     }
 
     public static string GetTxtFile(string assFile) => Path.ChangeExtension(assFile, TxtDocumentExtension);

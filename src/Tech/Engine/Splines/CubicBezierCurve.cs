@@ -16,8 +16,8 @@ public sealed class CubicBezierCurve
     private const float SampleStep = 1f / Samples;
 
     private readonly Vector3[] _controlPoints;
-    private readonly float[] _cachedArcLengths = new float[Samples];
     private readonly Transform? _transform;
+    private float[]? _cachedArcLengths;
 
     /// <param name="transform">Supplies the curve's up direction.</param>
     /// <param name="controlPoints">The four control points, in world space.</param>
@@ -79,6 +79,7 @@ public sealed class CubicBezierCurve
     /// <summary>Measures the curve. Call this after its points have changed.</summary>
     public void UpdateLengths()
     {
+        var lengths = _cachedArcLengths ??= new float[Samples];
         var length = 0f;
         var last = CalculatePoint(0);
         var index = 0;
@@ -93,15 +94,15 @@ public sealed class CubicBezierCurve
             var next = CalculatePoint(t);
             length += Vector3.Distance(last, next);
             last = next;
-            _cachedArcLengths[index++] = length;
+            lengths[index++] = length;
         }
     }
 
-    /// <summary>Returns approximately the time at which the curve reaches an arc length.</summary>
+    /// <summary>Returns approximately the time at which the curve reaches an arc length. Call <see cref="UpdateLengths"/> first.</summary>
     /// <remarks>The result is one sample step too early, so it is 0.99 for the whole length. Stored paths would expect this.</remarks>
     public float GetTimeForLength(float length)
     {
-        var lengths = _cachedArcLengths;
+        var lengths = _cachedArcLengths ?? throw new InvalidOperationException("The curve has not been measured.");
         var nearest = 0;
         for (var i = 1; i < lengths.Length; i++)
         {

@@ -27,8 +27,16 @@ internal sealed class ShakeTween(Glidex tween) : PositionTween(tween)
         switch (Tween.method)
         {
             case "position":
-                Position = _position;
-                Translate(offset);
+                if (strength == 1)
+                {
+                    Position = _position;
+                    Translate(offset);
+                }
+                else
+                {
+                    Position = _position + offset;
+                }
+
                 FaceTarget();
                 break;
             case "rotation":

@@ -135,8 +135,7 @@ public sealed partial class MonkeyScriptData(
     private static Dictionary<string, FMODEventParameter> ParametersOf(Language language, string eventName)
     {
         var banks = typeof(FMOD.Generated.BankEvents.FMODBanks);
-        return AssemblyUtil.GetStaticPropertiesOf<FMODEventParameter>(
-            AssemblyUtil.ClassParse(banks, $"{banks.FullName}+{language}_Bank+{eventName}+Parameters")
-            ?? throw new ArgumentException($"FMODEvent '{eventName}' has no parameters in {language}."));
+        var owner = AssemblyUtil.ClassParse(banks, $"{banks.FullName}+{language}_Bank+{eventName}+Parameters");
+        return owner == null ? [] : AssemblyUtil.GetStaticPropertiesOf<FMODEventParameter>(owner);
     }
 }

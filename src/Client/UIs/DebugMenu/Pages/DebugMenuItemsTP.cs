@@ -83,7 +83,7 @@ public sealed class DebugMenuItemsTP : DebugMenuBase
         var activities = new List<ClassroomActivity>();
         foreach (var lesson in Navigation!.CurrentNavigationPackage!.LessonCollectionNode!.Lessons)
         {
-            // A copy, because the lesson and the library show the name of the original.
+            // A copy, because the lesson's plan shows the name of the original.
             if (lesson.DigitalActivities.Find(activity => activity.ID == activityId) is { } found)
                 activities.Add(new ClassroomActivity(found, found.ActivityData, customDescription: null) { Name = lesson.FullDisplayName });
         }
