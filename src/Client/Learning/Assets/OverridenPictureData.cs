@@ -39,6 +39,8 @@ public sealed class OverridenPictureData
     public static IEnumerator ParseData(GameEngine.TextAsset textAsset, Scope scope)
     {
         var chunks = new Dictionary<Guid, OverridenPictureData>();
+        // The rows above a faulty one count, and the table is not read again.
+        _master = chunks;
         OverridenPictureData? chunk = null;
         foreach (var row in CsvParser.Parse<DataBuffer>(textAsset.Text))
         {
@@ -55,7 +57,6 @@ public sealed class OverridenPictureData
             chunk._assetDataList[row.Word] = new AssetData(key, row.AssetType == nameof(AssetType.Sprite) ? AssetType.Sprite : AssetType.Texture2D);
         }
 
-        _master = chunks;
         yield break;
     }
 
