@@ -105,7 +105,7 @@ public sealed class RewardTests : EndToEndTestBase
     }
 
     [Fact]
-    public void RewardCoinsDisappearWhenTheNextActivityStarts()
+    public void RewardCoinsDisappearWhenTheNextActivityStartsButThoseStillToBeThrownAreKept()
     {
         Tutor.EnterHub();
         _ = new RewardCoinsOrItemSequence(30, null);
@@ -113,6 +113,7 @@ public sealed class RewardTests : EndToEndTestBase
         Tutor.StartActivity();
         Wait(2);
         Assert.Empty(RewardObjects);
+        Assert.InRange(Coins, 27, 29);
     }
 
     [Fact]

@@ -53,11 +53,12 @@ public sealed class RewardCoinsOrItemSequence(int numberOfCoins, OutfitData? out
         _ = new RewardCoinsOrItemSequence(Rand.NextInt(3, 6), owned.AreItemsAvailableToBuy() ? owned.GetRandomOutfit() : null);
     }
 
-    /// <summary>Removes all coins and presents, and ends the running sequence. The player does not get what is left.</summary>
+    /// <summary>Removes all coins and presents that lie about. The player gets what the running sequence has not thrown yet.</summary>
     public static void ClearRewardObjects()
     {
         // A running sequence would throw the remaining coins in the next area.
-        Instance?.Delete();
+        if (Instance != null)
+            Latest!.GiveWhatIsNotThrown();
         foreach (var reward in RewardObjects.ToArray())
             reward.Delete();
         RewardObjects.Clear();
@@ -163,7 +164,7 @@ public sealed class RewardCoinsOrItemSequence(int numberOfCoins, OutfitData? out
         OnCoinCollected();
     }
 
-    /// <summary>Gives the player the coins and the present that this sequence has not thrown yet when the program ends.</summary>
+    /// <summary>Gives the player the coins and the present that this sequence has not thrown yet, and ends it.</summary>
     private void GiveWhatIsNotThrown()
     {
         for (var i = _thrownCoins; i < numberOfCoins; i++)
