@@ -10,7 +10,7 @@ namespace Client.Activities.Songs.Timelines;
 // Takes over the camera, the music room's curtain and the active scene for the song, and restores them afterwards.
 public partial class SongPlayer
 {
-    private static readonly CameraBlend BlendToSongCamera = new(BlendStyle.EaseInOut, Seconds: 1);
+    private static readonly CameraBlend BlendToSongCamera = new(BlendStyle.EaseInOut, Seconds: 3);
 
     private VirtualCamera? _songsVirtualCamera;
     private Vector3 _pausedGameCameraPosition;
