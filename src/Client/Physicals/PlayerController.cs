@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using Client.Areas;
 using Client.Areas.Guidance;
+using Client.InteractiveWorld;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
@@ -64,6 +65,9 @@ public sealed partial class PlayerController : ActorController
     public override bool IsMoving => base.IsMoving || _holdMoving;
 
     public bool IsInteractingWithNewInteractiveObject => _currentInteractable != null;
+
+    /// <summary>Whether the player uses something, such as a bench, until the child taps again.</summary>
+    public bool IsInteractingUntilTap => _currentInteractable is NewInteractiveObject { UsesLoopingAnimation: true };
 
     public bool HasInteractionTweenStarted => _startInteractionTween != null;
 

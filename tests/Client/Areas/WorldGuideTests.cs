@@ -3,6 +3,7 @@ using System.Numerics;
 using Client.Activities;
 using Client.Activities.Common.UITutorial;
 using Client.Areas;
+using Client.Areas.Generated;
 using Client.Areas.Guidance;
 using Client.Dialogue;
 using Client.Physicals;
@@ -32,6 +33,21 @@ public sealed class WorldGuideTests : EndToEndTestBase
         Assert.NotNull(TutorialHand.CurrentGesture);
         Tap("TutorialHand/Tapping");
         Until(static () => AreaManager.CurrentAreaIs(AreaNames.World));
+    }
+
+    [Fact]
+    public void HandHelpsAChildWhoPlaysWithSomethingThatNeverEnds()
+    {
+        Tutor.EnterHub();
+        var wall = InteractiveProps.Find(static prop => prop.InteractionPoint == WorldAreaData.Interactives.Wallball.InteractionPoint)!;
+        World.StandAt(wall.InteractionPoint);
+        Child.Controller.SelectedInteractable(wall);
+        Until(() => Child.Controller.IsInteractingUntilTap && !Child.IsMoving);
+        Wait(2);
+        Until(static () => TutorialHand.CurrentGesture != null, 10);
+        Shot("hand-at-ball-wall");
+        Tap("TutorialHand/Tapping");
+        Until(() => !Child.Controller.IsInteractingWithNewInteractiveObject, 3);
     }
 
     [Fact]

@@ -48,7 +48,7 @@ public sealed class WorldGuide
 
     private bool IsFree =>
         AreaManager.Instance?.Current != null && !AreaManager.InTransition && !_player.IsMoving
-        && !_player.Controller.IsInteractingWithNewInteractiveObject && _player.Controller.IsFreeToMove;
+        && (!_player.Controller.IsInteractingWithNewInteractiveObject || _player.Controller.IsInteractingUntilTap) && _player.Controller.IsFreeToMove;
 
     /// <summary>Creates the guide of a player, which ends with a scope.</summary>
     public static void Create(Scope scope, Player player)
