@@ -3,6 +3,7 @@ using System.Linq;
 using System.Numerics;
 using Client.Areas;
 using Client.Areas.Guidance;
+using Client.Physicals;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
@@ -64,6 +65,24 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
         // A launcher or an animal may stand in front of a crumb.
         static BreadCrumbs.Crumb? FindFreeCrumb() => Trail.VisibleCrumbs.Skip(2).FirstOrDefault(static crumb =>
             crumb.IsVisible && Child.Controller.GetRaycastResultAtMousePos(PlaceOf(crumb.Physical!.Position)).Physical == null);
+    }
+
+    [Fact]
+    public void TapBetweenTwoCrumbsReachesTheNearerOne()
+    {
+        Here.StudentManager.ExitArea();
+        Until(static () => Trail.VisibleCrumbs.Count > 2 && Trail.VisibleCrumbs.All(static crumb => crumb.IsVisible), 20);
+        foreach (var (near, far) in Trail.VisibleCrumbs.Zip(Trail.VisibleCrumbs.Skip(1)))
+        {
+            Assert.Same(near, FindAt(near, far, 0.4f));
+            Assert.Same(far, FindAt(near, far, 0.6f));
+        }
+
+        static BreadCrumbs.Crumb? FindAt(BreadCrumbs.Crumb near, BreadCrumbs.Crumb far, float share)
+        {
+            var place = PlaceOf(Vector3.Lerp(near.Physical!.Position, far.Physical!.Position, share));
+            return Trail.FindCrumb(GameCamera.VirtualCameraRender.RayThrough(place), float.MaxValue);
+        }
     }
 
     [Fact]

@@ -108,19 +108,21 @@ public sealed partial class BreadCrumbs : Service
     /// <summary>Finds the NPC, launcher or door at the destination, also in areas without a trail. Null if this area has none.</summary>
     public Interactable? FindGoal() => _goal.Find();
 
-    /// <summary>Finds the crumb that a ray meets first within a range, or null.</summary>
+    /// <summary>Finds the crumb whose middle is nearest to a ray within a range, or null if the ray misses them all.</summary>
     public Crumb? FindCrumb(Ray ray, float range)
     {
         Crumb? found = null;
+        var nearest = TapRadius;
         foreach (var crumb in _visibleCrumbs)
         {
             if (crumb.Physical is not { } shown)
                 continue;
-            var distance = Vector3.Dot(shown.Position - ray.Origin, ray.Direction);
-            if (distance < 0 || distance > range || Vector3.Distance(ray.PointAt(distance), shown.Position) > TapRadius)
+            var depth = Vector3.Dot(shown.Position - ray.Origin, ray.Direction);
+            var distance = Vector3.Distance(ray.PointAt(depth), shown.Position);
+            if (depth < 0 || depth > range || distance > nearest)
                 continue;
             found = crumb;
-            range = distance;
+            nearest = distance;
         }
 
         return found;
