@@ -1,6 +1,7 @@
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
+using Client.Activities.Common.UITutorial;
 using Client.Areas;
 using Client.Areas.Guidance;
 using Client.Physicals;
@@ -83,6 +84,23 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
             var place = PlaceOf(Vector3.Lerp(near.Physical!.Position, far.Physical!.Position, share));
             return Trail.FindCrumb(GameCamera.VirtualCameraRender.RayThrough(place), float.MaxValue);
         }
+    }
+
+    [Fact]
+    public void TapOnALetterBesideThePointingHandCollectsThatLetter()
+    {
+        Here.StudentManager.ExitArea();
+        Until(static () => TutorialHand.CurrentGesture != null, 15);
+        var hand = PlaceOf(Find("TutorialHand/Tapping").Transform.Parent!.SceneObject);
+        var pointedAt = Trail.VisibleCrumbs.MinBy(crumb => Vector2.Distance(hand, PlaceOf(crumb.Position)))!;
+        var next = Trail.VisibleCrumbs.First(crumb => crumb.Number == pointedAt.Number - 1);
+        Shot("letter-beside-hand");
+        // The hand also takes taps close to its target, and a letter is wide enough to reach into that area.
+        var place = PlaceOf(Vector3.Lerp(next.Position, pointedAt.Position, 0.35f));
+        Assert.NotNull(Child.Controller.TutorialTarget!(place));
+        Tap(place);
+        Until(static () => !Child.IsMoving, 10);
+        Assert.DoesNotContain(next, Trail.VisibleCrumbs);
     }
 
     [Fact]

@@ -75,10 +75,10 @@ public sealed class WorldGuide
         return gesture;
     }
 
-    private static Transient PointAt(TutorialHand hand, Vector3 ground)
+    private static Transient PointAt(TutorialHand hand, BreadCrumbs.Crumb crumb)
     {
-        var gesture = hand.Gesture(GestureType.Tapping, ground);
-        hand.LeadTapsTo(ground, gesture, exceptOnLaunchers: true);
+        var gesture = hand.Gesture(GestureType.Tapping, crumb.Position);
+        hand.LeadTapsToTrail(crumb.Position, gesture, exceptOnLaunchers: true);
         return gesture;
     }
 
@@ -97,7 +97,7 @@ public sealed class WorldGuide
         var crumbs = trail.VisibleCrumbs;
         if (goal != null && (!trail.InValidArea() || Vector3.Distance(goal.Position, _player.Position) < ArrivalDistance))
             return PointAt(hand, goal);
-        return crumbs.Count > 0 ? PointAt(hand, ChooseCrumb(crumbs).Position) : null;
+        return crumbs.Count > 0 ? PointAt(hand, ChooseCrumb(crumbs)) : null;
     }
 
     /// <summary>Finds the nearest reward that the player does not hide, or the nearest one if all are hidden.</summary>

@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
+using Client.Areas.Guidance;
 using Client.Layouts.Activities.Common.UITutorial.TutorialHand;
 using Client.Physicals;
 using Client.Screens;
@@ -135,18 +136,16 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
 
     /// <summary>Makes taps on the hand reach an object or point in the world for as long as a gesture is shown.</summary>
     /// <param name="physical">The object at the point; null for the ground.</param>
+    public void LeadTapsTo(Vector3 point, Transient gesture, Physical? physical = null) => LeadTaps(gesture, _ => TargetAt(point, physical));
+
+    /// <summary>Makes taps on the hand reach a crumb of the trail, or another crumb if the tap lies on that one, such as a letter beside the fingertip.</summary>
     /// <param name="exceptOnLaunchers">Whether a tap on a game that the hand covers starts that game.</param>
-    public void LeadTapsTo(Vector3 point, Transient gesture, Physical? physical = null, bool exceptOnLaunchers = false)
+    public void LeadTapsToTrail(Vector3 crumb, Transient gesture, bool exceptOnLaunchers = false)
     {
-        var target = new RaycastResult { HitSomething = true, Physical = physical, HitInfo = new RayHit { Point = point } };
-        var controller = GameWorldRuntime.Player.Controller;
-        Func<Vector2, RaycastResult?> targetOfTap = tap => IsUnder(tap) && !(exceptOnLaunchers && IsOnLauncher(tap)) ? target : null;
-        controller.TutorialTarget = targetOfTap;
-        gesture.Deleted += _ =>
-        {
-            if (controller.TutorialTarget == targetOfTap)
-                controller.TutorialTarget = null;
-        };
+        LeadTaps(gesture, tap => exceptOnLaunchers && IsOnLauncher(tap) ? null : TargetAt(FindCrumb(tap)?.Position ?? crumb));
+
+        static BreadCrumbs.Crumb? FindCrumb(Vector2 tap) =>
+            BreadCrumbs.Instance?.FindCrumb(GameCamera.VirtualCameraRender.RayThrough(tap), float.MaxValue);
     }
 
     /// <summary>Shows a gesture on an element of the canvas, pointing at another element if there is one.</summary>
@@ -190,6 +189,9 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
         GetHandGesture(GestureType.None);
     }
 
+    private static RaycastResult TargetAt(Vector3 point, Physical? physical = null) =>
+        new() { HitSomething = true, Physical = physical, HitInfo = new RayHit { Point = point } };
+
     private static bool IsOnLauncher(Vector2 point) =>
         GameWorldRuntime.Player.Controller.GetRaycastResultAtMousePos(point).Physical is ActivityLauncherPhysical;
 
@@ -223,6 +225,18 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
                 shown.Delete();
         };
         return shown;
+    }
+
+    private void LeadTaps(Transient gesture, Func<Vector2, RaycastResult?> findTarget)
+    {
+        var controller = GameWorldRuntime.Player.Controller;
+        Func<Vector2, RaycastResult?> targetOfTap = tap => IsUnder(tap) ? findTarget(tap) : null;
+        controller.TutorialTarget = targetOfTap;
+        gesture.Deleted += _ =>
+        {
+            if (controller.TutorialTarget == targetOfTap)
+                controller.TutorialTarget = null;
+        };
     }
 
     private void StandOver(Vector3 worldPoint) => LocalPosition = new Vector3(GameCanvas.WorldToCanvas(worldPoint), 0);
