@@ -30,7 +30,6 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
     private const float AimSeconds = 0.2f;
     private const float SinkSeconds = 2;
     private const float SinkMetres = 1;
-    private const float ShakesPerSecond = 9;
     private const int AppearsMs = 600;
     private const int SplutterMs = 1000;
     private const int FlightMs = 2000;
@@ -58,7 +57,7 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
 
     private Dictionary<RocketVariations, Material> _materials = [];
     private RocketLayout _layout = null!;
-    private Timer? _shaking;
+    private Transient? _shaking;
     private float _defaultBoardWidth;
 
     /// <summary>Called when a rocket bursts, with its target's index, its word and whether the word is correct.</summary>
@@ -164,7 +163,7 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
         var rest = Position;
         var height = Rand.NextFloat(MinShakeHeight, MaxShakeHeight);
         var seconds = Rand.NextFloat(MinShakeSeconds, MaxShakeSeconds);
-        _shaking = AnimateFor(seconds, progress => Position = rest + Vector3.UnitY * height * MathF.Sin(progress * seconds * ShakesPerSecond * MathF.Tau));
+        _shaking = SetDependant(Glidex.ShakePosition(SceneObject, height * Vector3.UnitY, seconds));
         _shaking.Deleted += _ =>
         {
             if (!IsDeleted)
