@@ -138,7 +138,7 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
     /// <param name="physical">The object at the point; null for the ground.</param>
     public void LeadTapsTo(Vector3 point, Transient gesture, Physical? physical = null) => LeadTaps(gesture, _ => TargetAt(point, physical));
 
-    /// <summary>Makes taps on the hand reach a crumb of the trail, or another crumb if the tap lies on that one, such as a letter beside the fingertip.</summary>
+    /// <summary>Makes taps on the hand reach a crumb of the trail, or another one on which the tap lies, such as a letter beside the fingertip.</summary>
     /// <param name="exceptOnLaunchers">Whether a tap on a game that the hand covers starts that game.</param>
     public void LeadTapsToTrail(Vector3 crumb, Transient gesture, bool exceptOnLaunchers = false)
     {
