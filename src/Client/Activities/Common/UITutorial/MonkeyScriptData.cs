@@ -135,7 +135,8 @@ public sealed partial class MonkeyScriptData(
     private static Dictionary<string, FMODEventParameter> ParametersOf(Language language, string eventName)
     {
         var banks = typeof(FMOD.Generated.BankEvents.FMODBanks);
-        var owner = AssemblyUtil.ClassParse(banks, $"{banks.FullName}+{language}_Bank+{eventName}+Parameters");
-        return owner == null ? [] : AssemblyUtil.GetStaticPropertiesOf<FMODEventParameter>(owner);
+        return AssemblyUtil.GetStaticPropertiesOf<FMODEventParameter>(
+            AssemblyUtil.ClassParse(banks, $"{banks.FullName}+{language}_Bank+{eventName}+Parameters")
+            ?? throw new ArgumentException($"FMODEvent '{eventName}' has no parameters in {language}."));
     }
 }

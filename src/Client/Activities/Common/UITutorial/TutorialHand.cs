@@ -86,8 +86,7 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
     {
         if (!SceneObject.Exists())
             return false;
-        var fromTarget = SceneObject.Get<UiRect>()!.ScreenToLocal(screenPoint, GameCanvas.CanvasCamera);
-        return fromTarget?.Length() <= TargetRadius || SceneObject.GetBelow<UiImage>().Exists(picture => IsUnder(picture.UiRect, screenPoint));
+        return IsAtTarget(screenPoint) || SceneObject.GetBelow<UiImage>().Exists(picture => IsUnder(picture.UiRect, screenPoint));
     }
 
     /// <summary>Shows a gesture over an object in the world, pointing at a target if there is one.</summary>
@@ -138,14 +137,15 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
     /// <param name="physical">The object at the point; null for the ground.</param>
     public void LeadTapsTo(Vector3 point, Transient gesture, Physical? physical = null) => LeadTaps(gesture, _ => TargetAt(point, physical));
 
-    /// <summary>Makes taps on the hand reach a crumb of the trail, or another one on which the tap lies, such as a letter beside the fingertip.</summary>
+    /// <summary>Makes taps on the hand reach a crumb of the trail. A tap beside the fingertip reaches the crumb that lies nearest to it.</summary>
     /// <param name="exceptOnLaunchers">Whether a tap on a game that the hand covers starts that game.</param>
     public void LeadTapsToTrail(Vector3 crumb, Transient gesture, bool exceptOnLaunchers = false)
     {
         LeadTaps(gesture, tap => exceptOnLaunchers && IsOnLauncher(tap) ? null : TargetAt(FindCrumb(tap)?.Position ?? crumb));
 
-        static BreadCrumbs.Crumb? FindCrumb(Vector2 tap) =>
-            BreadCrumbs.Instance?.FindCrumb(GameCamera.VirtualCameraRender.RayThrough(tap), float.MaxValue);
+        // The palm hides the crumbs behind it, so a tap there can only mean the one that the hand shows.
+        BreadCrumbs.Crumb? FindCrumb(Vector2 tap) =>
+            IsAtTarget(tap) ? BreadCrumbs.Instance?.FindCrumb(GameCamera.VirtualCameraRender.RayThrough(tap), float.MaxValue) : null;
     }
 
     /// <summary>Shows a gesture on an element of the canvas, pointing at another element if there is one.</summary>
@@ -194,6 +194,9 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
 
     private static bool IsOnLauncher(Vector2 point) =>
         GameWorldRuntime.Player.Controller.GetRaycastResultAtMousePos(point).Physical is ActivityLauncherPhysical;
+
+    private bool IsAtTarget(Vector2 screenPoint) =>
+        SceneObject.Get<UiRect>()!.ScreenToLocal(screenPoint, GameCanvas.CanvasCamera)?.Length() <= TargetRadius;
 
     private static bool IsUnder(UiRect rect, Vector2 screenPoint) =>
         rect.ScreenToLocal(screenPoint, GameCanvas.CanvasCamera) is { } local && rect.Rect.Contains(local);
