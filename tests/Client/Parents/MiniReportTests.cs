@@ -1,6 +1,7 @@
 using System;
 using System.Linq;
 using Client;
+using Client.Activities;
 using Client.EntrySequence;
 using Client.ParentDashboard;
 using Client.Screens;
@@ -78,6 +79,19 @@ public sealed class MiniReportTests : ParentTestBase
         Assert.Equal(TimeSpan.FromMinutes(30), GameManager.PlayDuration);
         Assert.Equal(30, FreePlaySettings.FreePlayDuration);
         Assert.IsType<GameWorldRuntime>(ScreenManager.Current);
+    }
+
+    [Fact]
+    public void MiniReportShowsAHesitatingChildHowToGoOnAfterThePlayTime()
+    {
+        StartAndEnter(Product.WrenfoldWorld);
+        EndPlayTimeAndOpenReport();
+        Find("ContinueLearningButton");
+        Assert.False(Sees("TutorialHand/Tapping"));
+        ShotAfter("mini-report-hand", seconds: GlobalActivitySettings.HesitationSeconds + 2);
+        Tap("TutorialHand/Tapping");
+        Find("NextButton");
+        Assert.False(Sees("TutorialHand/Tapping"));
     }
 
     [Fact]

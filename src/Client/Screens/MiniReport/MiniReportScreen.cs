@@ -3,6 +3,7 @@ using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using Client.Account;
+using Client.Activities.Common.UITutorial;
 using Client.Learning;
 using Client.Localisation;
 using Client.ParentDashboard;
@@ -104,12 +105,23 @@ public sealed class MiniReportScreen(
             AddWord(word, _largeMaster, layout.ProgressPanel);
         foreach (var word in _wordsToPractise)
             AddWord(word, _smallMaster, layout.ContinueToImprovePanel);
+        if (timeExpired)
+            HelpToContinue();
     }
 
     private static string TextOf(LearningElement element) => (element.CurriculumObject as CurriculumWord)?.Text ?? element.CurriculumObject.Name ?? "";
 
     private static MiniReportProgressData Describe(string text, IEnumerable<LearningElement> elements) =>
         new(text, [.. elements.SelectMany(static element => element.Category.GetEnglishSkills())]);
+
+    /// <summary>Points at the button that goes on, for children who did not open the report themselves and cannot read it.</summary>
+    private void HelpToContinue()
+    {
+        SetDependant(new HesitationHand(
+            this,
+            isWaitingForChild: () => ScreenManager.Current == this && IsNullOrDeleted(_exit),
+            point: hand => hand.Gesture2D(TutorialHand.GestureType.Tapping, _ui.Layout.ContinueLearningButton.SceneObject, follow: true)));
+    }
 
     private void AddWord(MiniReportProgressData word, MiniReportVocabContent master, SceneObject panel)
     {
