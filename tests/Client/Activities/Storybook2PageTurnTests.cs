@@ -22,4 +22,21 @@ public sealed class Storybook2PageTurnTests : PlayedActivity
         Assert.Equal(0, book.CurrentSpreadIndex);
         Quit();
     }
+
+    [Fact]
+    public void Storybook2KeepsItsLastPageOpenWhenItIsTappedJustAfterTurningByItself()
+    {
+        var book = Play<Storybook2Activity>(EngineActivityType.Storybook2, Storybook2ActivityData.DefaultStorybook2);
+        Tap("Overview");
+        Wait(0.6f);
+        Tap(All("SpreadThumb")[^2]);
+        Until(() => book.CurrentSpreadIndex == book.Spreads.Count - 1 && book.TurningPageCoro!.IsDeleted, seconds: 60);
+        Wait(0.5f);
+        Tap("RightButton");
+        Wait(1);
+        Assert.False(book.Completed);
+        Tap("RightButton");
+        Assert.True(book.Completed);
+        UntilOver(seconds: 6);
+    }
 }

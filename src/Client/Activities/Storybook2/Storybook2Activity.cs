@@ -171,7 +171,7 @@ public partial class Storybook2Activity(ActivityData? data, ActivitySequence seq
     {
         _ui.QuitButtonOnClick += QuitStorybook;
         _ui.TitleAudioOnClick += () => NewCoroutine(() => PlayTitleAudio(0));
-        _ui.RightButtonOnClick += () => NewCoroutine(() => TurnToSpread(CurrentSpreadIndex + 1, playerTurnedThePage: true));
+        _ui.RightButtonOnClick += TurnForward;
         _ui.LeftButtonOnClick += () => NewCoroutine(() => TurnToSpread(CurrentSpreadIndex - 1, playerTurnedThePage: true));
         _ui.AutoPlayOnClick += _autoplay.AutoPlayButtonToggle;
         _ui.TextLeftClickHandlerOnLinkClicked += line => ClickDialogue(line, pageSide: 0);
