@@ -13,8 +13,11 @@ namespace WrenfoldTools.Lessons;
 // Sentences and questions, with a recording for each word that fits into them.
 internal sealed partial class CurriculumBuild
 {
-    /// <summary>The number of words from which the fireworks game takes one or two wrong ones. The right word may be among them.</summary>
-    private const int ChoiceCount = 3;
+    /// <summary>The number of words from which the fireworks game chooses wrong ones, so that it finds some that are not similar to the right one.</summary>
+    private const int MaxWrongWords = 8;
+
+    /// <summary>The number of wrong words that the fireworks game offers beside the right one.</summary>
+    private const int OfferedWrongWords = 2;
 
     private static readonly string[] Voices = ["Narrator", "Student", "Robot"];
 
@@ -242,20 +245,20 @@ internal sealed partial class CurriculumBuild
         var ofSameSentence = _words.Values.Where(word => word.Row.Sentence.British == sentence && (takesAllNouns || word.Row.Kind == first.Kind));
         var otherNouns = _words.Values.Where(word => takesAllNouns && word.Row.Kind == first.Kind);
         // The game removes the right word from the list by its spelling, so words with two spellings are left out.
-        string[] wrong =
-        [
-            .. words.Concat(ofSameSentence.OrderBy(IsOfOtherLevel)).Concat(otherNouns.OrderBy(IsOfOtherLevel))
-                .Where(static word => word.Row.American == word.Text)
-                .Select(static word => word.Text)
-                .Distinct()
-                .Take(ChoiceCount),
-        ];
+        var fitting = words.Concat(ofSameSentence.OrderBy(IsOfOtherLevel)).Concat(otherNouns.OrderBy(IsOfOtherLevel))
+            .Where(static word => word.Row.American == word.Text)
+            .Distinct();
+        var chosen = fitting.Where((word, index) => index <= OfferedWrongWords || SuitsWell(word)).Take(MaxWrongWords);
+        string[] wrong = [.. chosen.Select(static word => word.Text)];
         // Words without a level are only used in lessons, which have no games with gaps.
-        if (first.Level.Length > 0 && wrong.Except([first.Word]).Count() < ChoiceCount - 1)
+        if (first.Level.Length > 0 && wrong.Except([first.Word]).Count() < OfferedWrongWords)
             context.Problem(WordCatalog.File, first.Line, first.Word, $"too few other words fit into \"{sentence}\"");
         return wrong;
 
         bool IsOfOtherLevel(TaughtWord word) => word.Row.Level != first.Level;
+
+        // Other words only make up the number that is needed, because many answer another question: "It's paper." does not tell the time of day.
+        bool SuitsWell(TaughtWord word) => words.Contains(word) || (word.Row.Sentence.British == sentence && !IsOfOtherLevel(word));
     }
 
     /// <summary>Whether the word before the gap, such as "a" or "my", is a gap too, which is too difficult for words of the first levels.</summary>

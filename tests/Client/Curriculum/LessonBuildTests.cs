@@ -117,6 +117,14 @@ public sealed class LessonBuildTests : HostTestBase
         Assert.Contains("family, eyes, ears", CollectionManager.ClozeStructureCollection.Select(static cloze => string.Join(", ", cloze.DistractionWords)));
     }
 
+    [Fact]
+    public void WrongWordsAreThoseOfTheUnitFromWhichAGameCanChooseDissimilarOnes()
+    {
+        Load();
+        Assert.Contains(
+            "cow, pig, duck, horse, sheep, hen", CollectionManager.ClozeStructureCollection.Select(static cloze => string.Join(", ", cloze.DistractionWords)));
+    }
+
     [Theory]
     [InlineData("tomato", "t o/ə m a/ɑː t o/əʊ", "t o/ə m a/eɪ t o/əʊ")]
     [InlineData("ball", "b a/ɔː ll/l", "b a/ɔː ll/l")]
