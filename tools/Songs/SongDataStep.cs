@@ -27,7 +27,7 @@ public sealed class SongDataStep : IContentStep
 
     public string Name => "song-data";
 
-    public int Version => 1;
+    public int Version => 2;
 
     public ContentStage Stage => ContentStage.Assets;
 

@@ -11,6 +11,9 @@ namespace WrenfoldTools.Songs;
 /// <summary>One picture on a song's board, with the words that are sung for it.</summary>
 internal sealed class SongItem
 {
+    /// <summary>The parameter of songs that count things.</summary>
+    public const string CountParameter = "Number";
+
     private const string EmptyCell = "-";
 
     private readonly Dictionary<string, string> _cells;
@@ -70,10 +73,11 @@ internal sealed class SongItem
     private static Pictures? Find(string name) =>
         Enum.TryParse<Pictures>(AssetHelper.SanitizeMemberName(name), ignoreCase: true, out var picture) ? picture : null;
 
-    private static IEnumerable<string> SingularsFirst(string phrase)
+    private IEnumerable<string> SingularsFirst(string phrase)
     {
         var name = phrase.TrimEnd('.', '?', '!');
-        if (name.EndsWith('s'))
+        // Counting songs repeat the picture of a single thing. In other songs "shorts" must not become "short".
+        if (name.EndsWith('s') && Song.Parameters.Contains(CountParameter))
             yield return name[..^1];
         yield return name;
         if (name.EndsWith("ses", StringComparison.Ordinal) || name.EndsWith("xes", StringComparison.Ordinal))

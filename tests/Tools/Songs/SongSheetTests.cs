@@ -72,6 +72,13 @@ public sealed class SongSheetTests : IDisposable
         Assert.Contains("Pictures/Orange", _probe.FirstPluralsItem);
     }
 
+    [Fact]
+    public void SongThatDoesNotCountShowsThePictureOfThePlural()
+    {
+        Assert.Empty(Build());
+        Assert.Contains("They're shorts.|Shorts,", _probe.SongsSheet);
+    }
+
     private static IEnumerable<string> FilesAt(string path) => File.Exists(path) ? [path] : Directory.GetFiles(path, "*", SearchOption.AllDirectories);
 
     /// <returns>The line of the first match, which is the one that is changed.</returns>

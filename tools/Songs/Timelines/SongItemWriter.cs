@@ -19,7 +19,6 @@ internal sealed class SongItemWriter
     public const string ItemTag = "Item";
     public const string OutfitTag = "Outfit";
 
-    private const string CountParameter = "Number";
     private const string ClothTemplate = "Activities/Songs_New/Cloth";
 
     private const int MaxThingsInRow = 4;
@@ -133,7 +132,7 @@ internal sealed class SongItemWriter
             ? new JObject { ["template"] = ClothTemplate }
             : new JObject { ["components"] = new JArray(new JObject { ["type"] = nameof(Animator) }) };
         template["name"] = ItemTag;
-        template["children"] = new JArray(words.ContainsKey(CountParameter) ? CountedThings(item, words) : SingleThing(item));
+        template["children"] = new JArray(words.ContainsKey(SongItem.CountParameter) ? CountedThings(item, words) : SingleThing(item));
         return template;
     }
 
@@ -150,9 +149,9 @@ internal sealed class SongItemWriter
     /// <summary>Creates the things that the item's number counts, in one row or two. Each has the numeral that appears when it is counted.</summary>
     private IEnumerable<JObject> CountedThings(SongItem item, Dictionary<string, string> words)
     {
-        var numbers = _song.Sheet.FindList(CountParameter)!.Words;
-        var count = numbers.ToList().IndexOf(words[CountParameter]) + 1;
-        var thingWords = words.Where(static pair => pair.Key != CountParameter).Select(static pair => pair.Value).ToArray();
+        var numbers = _song.Sheet.FindList(SongItem.CountParameter)!.Words;
+        var count = numbers.ToList().IndexOf(words[SongItem.CountParameter]) + 1;
+        var thingWords = words.Where(static pair => pair.Key != SongItem.CountParameter).Select(static pair => pair.Value).ToArray();
         var picture = item["picture"] == null ? item.PictureOf(thingWords) : item.Picture;
         var rows = count > MaxThingsInRow ? 2 : 1;
         var columns = (count + rows - 1) / rows;
