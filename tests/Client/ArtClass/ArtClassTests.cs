@@ -122,6 +122,18 @@ public sealed class ArtClassTests : EndToEndTestBase
         Assert.False(Sees("TutorialHand/Tapping"));
     }
 
+    [Fact]
+    public void ArtClassTutorLeavesWhenTheChildTapsThePaintingAsHeComesIn()
+    {
+        Launch();
+        Until(static () => Sees("MonkeyTutorial/Left"), 120);
+        Tap(PlaceOf(Game.CurrentPainter!.Easel.Canvas.Position));
+        Until(static () => Game.GameState == Phase.CameraZoomIn, 15);
+        Until(static () => !Sees("MonkeyTutorial/Left"), 3);
+        Assert.Equal("", TutorLines);
+        Assert.False(Sees("TutorialHand/Tapping"));
+    }
+
     [Theory]
     [InlineData(Phase.CinemeticBegan)]
     [InlineData(Phase.BotAnnounced)]

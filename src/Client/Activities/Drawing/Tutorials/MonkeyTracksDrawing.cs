@@ -1,5 +1,6 @@
 using System.Collections;
 using Client.Activities.Common.UITutorial;
+using Client.Physicals;
 using Tech.Flow;
 using ActivityGameState = Client.Activities.Drawing.DrawingActivity.ActivityGameState;
 
@@ -12,8 +13,8 @@ public sealed class MonkeyTracksDrawing(UITutorialSpots tutorial, DrawingActivit
 
     private Coroutine? _helpWithPaintings;
 
-    /// <summary>Whether a finished painting waits for the child, who is not on the way to it.</summary>
-    private bool IsPaintingWaiting => !DrawingActivity.Child.IsMoving
+    /// <summary>Whether a finished painting waits for the child, who is neither on the way to it nor turning to it.</summary>
+    private bool IsPaintingWaiting => DrawingActivity.Child is { IsMoving: false, Controller.IsInteractingWithNewInteractiveObject: false }
         && Activity is { GameState: ActivityGameState.BotPaintingBegan, ViewingSequence: false, CurrentPainter.Easel.IsShowingPainting: true };
 
     public static bool TryAdd(UITutorialSpots tutorial, DrawingActivity activity)
@@ -73,8 +74,25 @@ public sealed class MonkeyTracksDrawing(UITutorialSpots tutorial, DrawingActivit
             yield return GlobalActivitySettings.HesitationSeconds;
             if (!IsPaintingWaiting)
                 continue;
-            yield return ComeAndSay(TouchPictureLine);
-            yield return PointAt(Activity.CurrentPainter!.Easel);
+            var easel = Activity.CurrentPainter!.Easel;
+            yield return TellToTap(easel);
+            while (DrawingActivity.Child.IsMoving)
+                yield return null;
+            if (IsPaintingWaiting)
+                yield return PointAt(easel);
         }
+    }
+
+    /// <summary>
+    /// A routine in which the tutor tells the child to tap a painting. The class is not suspended, because the child may do so before he has finished.
+    /// Then he leaves at once.
+    /// </summary>
+    private IEnumerator TellToTap(Easel easel)
+    {
+        easel.OnPreInteract += Interrupt;
+        yield return PlayMonkeyTutorials(Script, [TouchPictureLine], fadeBackground: false);
+        easel.OnPreInteract -= Interrupt;
+
+        void Interrupt(Actor child) => AbortMonkeyCurrentSpeech();
     }
 }
