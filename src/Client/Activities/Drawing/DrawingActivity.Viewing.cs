@@ -114,13 +114,15 @@ public sealed partial class DrawingActivity
         NewScheduleOnce(DuringZoomOutMs, _hidden.Show);
         yield return ActivityCamera!.MoveTo(Garden.DrawingActivity_DrawingActivityCamera, ZoomOutSeconds);
         // The last painter walks to its seat in the celebration.
-        yield return painter.Bot.PutAwayEasel(sitdown: NumPaintingsLeftToView > 1);
+        var isLast = NumPaintingsLeftToView == 1;
+        var packing = _viewing!.NewCoroutine(() => painter.Bot.PutAwayEasel(sitdown: !isLast));
+        if (!isLast)
+            BringChildIntoView();
+        yield return packing;
         painter.Easel.TakePainting();
         ResetReactions();
         ChildAnimator.SetBool(Moves.Parameters.ArtClassPlayerWasCorrect, false);
         ViewingSequence = false;
-        if (NumPaintingsLeftToView > 0)
-            BringChildIntoView();
     }
 
     private IEnumerator Present(PainterData painter)

@@ -23,6 +23,9 @@ public sealed class MonkeyOffersDrawingTutorial(UITutorialSpots tutorial, Drawin
         yield return WaitUntilClassHasBegun();
         // The question would cover the painting and the verdict on it.
         yield return WaitWhile(ActivityGameState.CorraReacted);
+        // A suspension would freeze the easel while it folds up. It also takes the child that long to come out from behind the other easels.
+        while (Activity.ViewingSequence)
+            yield return null;
         SuspendActivity();
     }
 
