@@ -208,24 +208,24 @@ public sealed class Formal_GardenAreaData : Client.Physicals.WorldData.AreaData
 			DrawingActivity_DrawingPositions.Rotation = new Quaternion(0f, -1f, 0f, 0f);
 			
 			DrawingActivity_DrawingPositions_Position6.LocalScale = new Vector3(1f, 1f, 1f);
-			DrawingActivity_DrawingPositions_Position6.Position = new Vector3(7f, 0f, -2.53f);
-			DrawingActivity_DrawingPositions_Position6.Rotation = new Quaternion(0f, 0.4067366f, 0f, 0.9135454f);
+			DrawingActivity_DrawingPositions_Position6.Position = new Vector3(7f, 0f, -2.55f);
+			DrawingActivity_DrawingPositions_Position6.Rotation = new Quaternion(0f, 0.5591929f, 0f, 0.8290375f);
 			
 			DrawingActivity_DrawingPositions_Position4.LocalScale = new Vector3(1f, 1f, 1f);
-			DrawingActivity_DrawingPositions_Position4.Position = new Vector3(5.08f, 0f, 1.6f);
-			DrawingActivity_DrawingPositions_Position4.Rotation = new Quaternion(0f, 0.06975648f, 0f, 0.9975641f);
+			DrawingActivity_DrawingPositions_Position4.Position = new Vector3(4.55f, 0f, 2f);
+			DrawingActivity_DrawingPositions_Position4.Rotation = new Quaternion(0f, 0.3255682f, 0f, 0.9455186f);
 			
 			DrawingActivity_DrawingPositions_Position1.LocalScale = new Vector3(1f, 1f, 1f);
 			DrawingActivity_DrawingPositions_Position1.Position = new Vector3(1.15f, 0f, -2.8f);
 			DrawingActivity_DrawingPositions_Position1.Rotation = new Quaternion(0f, -0.4067366f, 0f, 0.9135454f);
 			
 			DrawingActivity_DrawingPositions_Position5.LocalScale = new Vector3(1f, 1f, 1f);
-			DrawingActivity_DrawingPositions_Position5.Position = new Vector3(6.56f, 0f, 0.05f);
-			DrawingActivity_DrawingPositions_Position5.Rotation = new Quaternion(0f, 0.258819f, 0f, 0.9659258f);
+			DrawingActivity_DrawingPositions_Position5.Position = new Vector3(6.5f, 0f, 0.65f);
+			DrawingActivity_DrawingPositions_Position5.Rotation = new Quaternion(0f, 0.4067366f, 0f, 0.9135454f);
 			
 			DrawingActivity_DrawingPositions_Position3.LocalScale = new Vector3(1f, 1f, 1f);
-			DrawingActivity_DrawingPositions_Position3.Position = new Vector3(2.8f, 0f, 1.6f);
-			DrawingActivity_DrawingPositions_Position3.Rotation = new Quaternion(0f, 0.08715564f, 0f, -0.9961947f);
+			DrawingActivity_DrawingPositions_Position3.Position = new Vector3(3f, 0f, 1.75f);
+			DrawingActivity_DrawingPositions_Position3.Rotation = new Quaternion(0f, -0.2923717f, 0f, 0.9563047f);
 			
 			DrawingActivity_DrawingPositions_Position2.LocalScale = new Vector3(1f, 1f, 1f);
 			DrawingActivity_DrawingPositions_Position2.Position = new Vector3(1.35f, 0f, 0f);
