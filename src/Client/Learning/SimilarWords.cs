@@ -32,4 +32,24 @@ public static class SimilarWords
 
         return left;
     }
+
+    /// <summary>Returns the first words of a list that a game can offer together, or simply the first ones if there are not as many.</summary>
+    public static List<CurriculumWord> TakeDissimilar(IReadOnlyList<CurriculumWord> words, int count)
+    {
+        return Complete([], start: 0) ?? [.. words.Take(count)];
+
+        List<CurriculumWord>? Complete(List<CurriculumWord> chosen, int start)
+        {
+            if (chosen.Count == count)
+                return chosen;
+            for (var place = start; place < words.Count; place++)
+            {
+                var word = words[place];
+                if (!chosen.Exists(other => AreSimilar(word, other)) && Complete([.. chosen, word], place + 1) is { } complete)
+                    return complete;
+            }
+
+            return null;
+        }
+    }
 }

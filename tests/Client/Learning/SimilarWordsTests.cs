@@ -17,6 +17,9 @@ public sealed class SimilarWordsTests : EndToEndTestBase
         var birds = Words("bird", "hen", "duck", "cow", "penguin");
         Assert.Equal("hen, duck, cow, penguin", Texts(SimilarWords.LeaveOut(birds, 2)));
         Assert.Equal(5, SimilarWords.LeaveOut(birds, 5).Count);
+        Assert.Equal("bird, cow", Texts(SimilarWords.TakeDissimilar(birds, 2)));
+        Assert.Equal("hen, duck, cow", Texts(SimilarWords.TakeDissimilar(birds, 3)));
+        Assert.Equal(5, SimilarWords.TakeDissimilar(birds, 5).Count);
         Assert.True(SimilarWords.AreSimilar("please", "thank you"));
         Assert.False(SimilarWords.AreSimilar("cow", "hen"));
     }

@@ -10,6 +10,7 @@ using Client.Entities.ActivityLauncher;
 using Client.Learning;
 using Client.Physicals;
 using Client.Screens.Common;
+using EngineClient;
 using GameEngine;
 using GameWorld.Learning.Core;
 using Tech.Engine;
@@ -47,12 +48,13 @@ public sealed partial class MushroomActivityTests
     }
 
     /// <summary>Starts a game in which words are read or heard. A launcher would choose between the two by the player's earlier results.</summary>
-    private void Launch(AreaNames place, TrackedLearningCategory category)
+    /// <param name="texts">The words of the game; none for those of its launcher.</param>
+    private void Launch(AreaNames place, TrackedLearningCategory category, params string[] texts)
     {
         if (place == AreaNames.Mushroom_Beach)
             World.GoTo(AreaNames.Observatory);
         var launcher = FindLauncher(place);
-        var words = ((MushroomActivityData)launcher.ActivityData).CurriculumWords!;
+        var words = texts.Length > 0 ? [.. texts.Select(ActivityQuickStart.GetWord)] : ((MushroomActivityData)launcher.ActivityData).CurriculumWords!;
         var learning = AdaptiveLearning.GetInstance();
         var data = new MushroomActivityData(category, learning.GetLearningElements(words!, category));
         _sequence = new ActivitySequence(launcher.ActivityConfig, data, launcher.ActivityVariationExecutor, learning, launcher);

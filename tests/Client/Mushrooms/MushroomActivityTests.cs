@@ -11,6 +11,7 @@ using Client.Activities.MushroomCollector.Tutorials;
 using Client.Areas;
 using Client.Assets.World.Physicals.Actors_.Player_.Customization;
 using Client.GameData.Common;
+using EngineClient;
 using GameEngine;
 using GameWorld.Learning.Core;
 using Tests.Support;
@@ -93,6 +94,23 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
         Assert.False(Child.IsMoving);
         Tap(bed);
         Until(static () => Child.IsMoving, 1);
+    }
+
+    [Fact]
+    public void MushroomGameOffersSimilarWordsInDifferentRounds()
+    {
+        EnterWithTutorialsCompleted();
+        Launch(AreaNames.Mushroom_World, Reading, "girl", "hair", "cat", "cow", "bus", "pig", "hat");
+        Answer(right: true);
+        Shot("similar-1");
+        AssertOffered("girl", "cat", "cow");
+        PickAll();
+        Answer(right: true);
+        Shot("similar-2");
+        AssertOffered("hair", "bus", "pig");
+
+        void AssertOffered(params string[] words) =>
+            Assert.Equal(words.Select(word => PictureOf(ActivityQuickStart.GetWord(word)!)), GardenBed.All.Select(SignOf));
     }
 
     [Fact]

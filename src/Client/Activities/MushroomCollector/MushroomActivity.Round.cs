@@ -19,7 +19,7 @@ public sealed partial class MushroomActivity
     private const int LeaveBedMs = 3000;
 
     private int _correctAnswersGiven;
-    private List<CurriculumWord>? _choices;
+    private List<CurriculumWord>? _waitingWords;
 
     /// <summary>Raised at the end of a round, with its index.</summary>
     public event Action<int>? RoundEnded;
@@ -44,18 +44,21 @@ public sealed partial class MushroomActivity
     /// <summary>The word that is asked for; none before the first round.</summary>
     public CurriculumWord? Target { get; private set; }
 
-    /// <summary>The words on the signs: each round takes the next three, and begins again where the list ends.</summary>
-    private List<CurriculumWord> OptionsOf(int round)
+    /// <summary>Chooses the words on the signs: the next three, and the first ones again after the last. A word that is similar to them waits.</summary>
+    private List<CurriculumWord> TakeOptions()
     {
-        var words = _choices ??= SimilarWords.LeaveOut(ActivityData.CurriculumWords!.OfType<CurriculumWord>(), PresentOptions.BedCount);
-        return [.. Enumerable.Range(round * PresentOptions.BedCount, PresentOptions.BedCount).Select(place => words[place % words.Count])];
+        _waitingWords ??= [.. ActivityData.CurriculumWords!.OfType<CurriculumWord>()];
+        var options = SimilarWords.TakeDissimilar(_waitingWords, PresentOptions.BedCount);
+        _waitingWords.RemoveAll(options.Contains);
+        _waitingWords.AddRange(options);
+        return options;
     }
 
     private IEnumerator PlayRound(int round)
     {
         RoundNumber = round;
         MushroomActivityState = ActivityState.Await;
-        yield return Ask(OptionsOf(round));
+        yield return Ask(TakeOptions());
 
         MushroomActivityState = ActivityState.GardenBedsRevealed;
         yield return _presentOptions.RevealGardenbeds();
