@@ -96,12 +96,7 @@ internal sealed class ActivityDataBuilder(
 
     /// <summary>Whether a game can show a word.</summary>
     private bool IsUsable(Activity activity, TaughtWord word) =>
-        !activity.Sheet.List("without").Contains(word.Text) && (activity.Game != GameRules.ShadowGame || HasDistinctShadow(word));
-
-    /// <summary>Whether a word can be recognised by the shadow of its picture.</summary>
-    /// <remarks>The shadows of numbers, colours, feelings, playing children and collages look alike.</remarks>
-    private bool HasDistinctShadow(TaughtWord word) => word.Row.Kind is not (PartOfSpeech.Number or PartOfSpeech.Adjective or PartOfSpeech.Verb)
-        && IconBuilder.SourceOf(context, word.Text)?.EndsWith(CollageStep.Ending, StringComparison.Ordinal) != true;
+        !activity.Sheet.List("without").Contains(word.Text) && (activity.Game != GameRules.ShadowGame || IconBuilder.HasDistinctShadow(context, word.Row));
 
     /// <summary>The number at the beginning of a line, as in "6 words".</summary>
     private static int CountIn(SheetEntry line, int defaultCount) => int.TryParse(line.Text.Split(' ')[0], out var count) ? count : defaultCount;

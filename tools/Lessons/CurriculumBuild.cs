@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using System.Text;
+using Client.Entities.ActivityLauncher.Requirements;
 using GameEngine;
 using Newtonsoft.Json;
 using Tech.General;
@@ -45,6 +46,7 @@ internal sealed partial class CurriculumBuild(ContentContext context, Curriculum
         AddSentences();
         AddProgressionLevels();
         AddDataSources();
+        AddExclusionLists();
         AddLessons();
         Finish();
     }
@@ -65,14 +67,26 @@ internal sealed partial class CurriculumBuild(ContentContext context, Curriculum
         }
     }
 
-    /// <summary>Adds the rhymes, books and animations that launchers and lessons can start, and the list of words that no activity asks for.</summary>
+    /// <summary>Adds the rhymes, books and animations that launchers and lessons can start.</summary>
     private void AddDataSources()
     {
         foreach (var source in table.DataSources)
             AddDataSource(source);
-        var exclusions = table.FixedDocuments.First(static document => document.Kind == "ExclusionList");
-        _documents.Add("", static () => new ExclusionListDocument { Name = "Words that no activity asks for", ExcludedWords = [] }, exclusions.DocumentId);
     }
+
+    /// <summary>Adds the lists of words that all games of the world, or only some of them, cannot ask for.</summary>
+    private void AddExclusionLists()
+    {
+        AddExclusionList(RequireExclusion.GlobalGameWorldExclusionID, "Words that no activity asks for", static _ => false);
+        AddExclusionList(
+            RequireExclusion.IndistinctShadowExclusionID, "Words without a distinct shadow", word => !IconBuilder.HasDistinctShadow(context, word));
+    }
+
+    private void AddExclusionList(DocumentID id, string name, Predicate<WordRow> isExcluded) => _documents.Add(name, () => new ExclusionListDocument
+    {
+        Name = name,
+        ExcludedWords = [.. _words.Values.Where(word => isExcluded(word.Row)).Select(static word => word.Link)],
+    }, id.ToString());
 
     private void AddDataSource(CurriculumTable.SourceRow source)
     {

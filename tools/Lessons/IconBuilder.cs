@@ -4,6 +4,7 @@ using System.IO;
 using System.Linq;
 using Client.Learning;
 using Tech.General;
+using Velmont.Curriculum.Data;
 using Velmont.Curriculum.Data.Documents;
 using WrenfoldTools.Code;
 using WrenfoldTools.Content;
@@ -62,6 +63,12 @@ internal sealed class IconBuilder(ContentContext context, DocumentCatalog docume
     /// <summary>A text that only words with the same picture share. A word without a picture stands for itself.</summary>
     public static string PictureKeyOf(ContentContext context, string word) =>
         SourceOf(context, word) is { } file ? Digests.Of(context.Read(file)) : word;
+
+    /// <summary>Whether a word can be recognised by the shadow of its picture.</summary>
+    /// <remarks>The shadows of numbers, colours, feelings, playing children and collages look alike.</remarks>
+    public static bool HasDistinctShadow(ContentContext context, WordRow word) =>
+        word.Kind is not (PartOfSpeech.Number or PartOfSpeech.Adjective or PartOfSpeech.Verb)
+        && SourceOf(context, word.Word)?.EndsWith(CollageStep.Ending, StringComparison.Ordinal) != true;
 
     private bool Exists(string path) => PictureSources.Find(context, path) != null;
 }

@@ -11,6 +11,7 @@ using Client.Activities.Drawing;
 using Client.Areas;
 using Client.Localisation;
 using Client.Screens.LearningJourney;
+using EngineClient;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
@@ -199,6 +200,19 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
         }
     }
 
+    [Theory]
+    [InlineData(Kind.ShadowMatch, "red", "blue", "green", "yellow")]
+    [InlineData(Kind.ShadowMatch, "two", "happy", "kitchen", "run")]
+    public void LearningJourneyGameGetsNoWordForWhichSeveralAnswersLookRight(Kind kind, params string[] ambiguous)
+    {
+        SignIn("pupil");
+        Open();
+        var content = new LearningJourneyActivityData();
+        content.CurriculumWords.InsertRange(0, ambiguous.Select(static text => ActivityQuickStart.GetWord(text)!));
+        var words = Choose(kind, content)!.Words!;
+        Assert.Empty(words.Select(static word => word!.Text).Intersect(ambiguous));
+    }
+
     [Fact]
     public void LearningJourneyHandHelpsAChildWhoHesitatesInAClassroomGame()
     {
@@ -312,11 +326,13 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
     }
 
     /// <summary>Creates an activity, or returns null if this student's journey cannot contain it.</summary>
-    private LearningJourneyActivity? Choose(Kind kind)
+    private LearningJourneyActivity? Choose(Kind kind) => Choose(kind, new LearningJourneyActivityData());
+
+    private LearningJourneyActivity? Choose(Kind kind, LearningJourneyActivityData content)
     {
         if (LearningJourneyScreen.GetActivityConfiguration(kind) is not { IsSupported: true } config)
             return null;
-        var choice = new LearningJourneyPlanner(new LearningJourneyActivityData()).Choose(config, Journey);
+        var choice = new LearningJourneyPlanner(content).Choose(config, Journey);
         Until(() => choice.Available);
         return choice.Value;
     }

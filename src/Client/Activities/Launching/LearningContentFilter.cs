@@ -35,8 +35,12 @@ internal sealed class LearningContentFilter
     public IEnumerator Apply(List<LearningElement> elements)
     {
         var passed = elements.ToList();
-        RequireExclusion.FilterLearningElementsByExclusions(
-            ref passed, CollectionManager.CurriculumObjects.OfType<CurriculumExclusionList>(), _requirements.FirstOf<RequireExclusion>());
+        foreach (var exclusion in _requirements.OfType<RequireExclusion>())
+        {
+            RequireExclusion.FilterLearningElementsByExclusions(
+                ref passed, CollectionManager.CurriculumObjects.OfType<CurriculumExclusionList>(), exclusion);
+        }
+
         RequirePartOfSpeech.FilterLearningElementsByPartOfSpeech(ref passed, _requirements.FirstOf<RequirePartOfSpeech>());
         RequireQuestion.FilterLearningElementByQuestion(ref passed, _structures, _questions, _requirements.FirstOf<RequireQuestion>());
         RequireClozeStructure.FilterLearningElementsByClozeStructure(

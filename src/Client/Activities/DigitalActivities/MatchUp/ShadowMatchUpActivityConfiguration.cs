@@ -1,5 +1,6 @@
 using System.Collections.Generic;
 using Client.Entities.ActivityLauncher;
+using Client.Entities.ActivityLauncher.Requirements;
 using Client.Learning;
 using GameWorld.Learning.Core;
 
@@ -11,7 +12,13 @@ public sealed class ShadowMatchUpActivityConfiguration : WordListActivityConfigu
     public override EngineActivityType Type => EngineActivityType.ShadowMatch;
 
     public override List<ActivityRequirement> CreateActivityRequirements() =>
-        [GameRequirements.NotExcluded, GameRequirements.AtLeast(4), GameRequirements.NarratedSentence, GameRequirements.ReadOrHeard];
+    [
+        GameRequirements.NotExcluded,
+        new RequireExclusion(RequireExclusion.IndistinctShadowExclusionID),
+        GameRequirements.AtLeast(4),
+        GameRequirements.NarratedSentence,
+        GameRequirements.ReadOrHeard,
+    ];
 
     public override ActivityMainLoop CreateActivity(
         ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor,

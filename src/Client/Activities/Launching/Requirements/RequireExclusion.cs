@@ -12,6 +12,9 @@ public sealed class RequireExclusion(DocumentID listID) : ActivityRequirement
 {
     public static readonly DocumentID GlobalGameWorldExclusionID = "b6bc3ea2-f621-4452-ae2f-0100fee51814";
 
+    /// <summary>The list of words that cannot be told apart by the shadows of their pictures.</summary>
+    public static readonly DocumentID IndistinctShadowExclusionID = "7c1f0a52-3f0e-4b8e-9d57-6a2be4c81d93";
+
     public DocumentID ListID { get; } = listID;
 
     public static CurriculumExclusionList? GetGlobalExclusionList() =>
