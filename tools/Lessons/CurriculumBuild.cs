@@ -80,6 +80,7 @@ internal sealed partial class CurriculumBuild(ContentContext context, Curriculum
         AddExclusionList(RequireExclusion.GlobalGameWorldExclusionID, "Words that no activity asks for", static _ => false);
         AddExclusionList(
             RequireExclusion.IndistinctShadowExclusionID, "Words without a distinct shadow", word => !IconBuilder.HasDistinctShadow(context, word));
+        AddExclusionList(RequireExclusion.FishingExclusionID, "Words for every fish in the fishing game", static word => !WordCheck.SuitsFishing(word));
     }
 
     private void AddExclusionList(DocumentID id, string name, Predicate<WordRow> isExcluded) => _documents.Add(name, () => new ExclusionListDocument

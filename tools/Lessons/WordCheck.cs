@@ -70,6 +70,9 @@ public sealed class WordCheck : IContentStep
     internal static bool SuitsArtClass(WordRow word) => word.Kind != PartOfSpeech.Number
         && Array.Exists(Beginnings, beginning => word.Sentence.British.StartsWith(beginning, StringComparison.Ordinal));
 
+    /// <summary>Whether fishing can use a word. "Fish" would be right for every fish, whatever picture it carries.</summary>
+    internal static bool SuitsFishing(WordRow word) => word.Word != "fish";
+
     /// <summary>Explains why no game can use a word; null if games can.</summary>
     /// <param name="soundCount">The number of phonemes of the word.</param>
     /// <param name="sentenceSoundCount">The number of phonemes of the sentence that presents it.</param>

@@ -18,7 +18,7 @@ public sealed class WordsCommand : ToolCommand
     private static readonly (string Name, int MinWords, Func<WordRow, bool> CanUse)[] Games =
     [
         ("mushrooms", MushroomActivityConfiguration.FewestWords, static _ => true),
-        ("fishing", FishingActivitySettings.TotalPelicanForMatchingGame, static _ => true),
+        ("fishing", FishingActivitySettings.TotalPelicanForMatchingGame, WordCheck.SuitsFishing),
         ("monsters", MonsterActivitySettings.MaximumRound, static _ => true),
         ("art class", WordCheck.MinWordsForArtClass, WordCheck.SuitsArtClass),
         ("robot talk", RobotTalkActivityConfiguration.FewestWords, static word => word.Kind != PartOfSpeech.Number),

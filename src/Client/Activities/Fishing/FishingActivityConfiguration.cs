@@ -26,6 +26,7 @@ public sealed class FishingActivityConfiguration : WordListActivityConfiguration
     public override List<ActivityRequirement> CreateActivityRequirements() =>
     [
         GameRequirements.NotExcluded,
+        new RequireExclusion(RequireExclusion.FishingExclusionID),
         GameRequirements.AtLeast(FishingActivitySettings.TotalPelicanForMatchingGame),
         RequireLearningCategory.ListeningFirst(
             !MonkeyIntroducesFishingListenUnderstandWord.IsEligible, TrackedLearningCategory.ListenUnderstandWord, TrackedLearningCategory.ReadUnderstandWord),

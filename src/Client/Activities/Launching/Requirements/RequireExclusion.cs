@@ -15,6 +15,9 @@ public sealed class RequireExclusion(DocumentID listID) : ActivityRequirement
     /// <summary>The list of words that cannot be told apart by the shadows of their pictures.</summary>
     public static readonly DocumentID IndistinctShadowExclusionID = "7c1f0a52-3f0e-4b8e-9d57-6a2be4c81d93";
 
+    /// <summary>The list of words that name every fish in the fishing game, not only the one with the right picture.</summary>
+    public static readonly DocumentID FishingExclusionID = "e94b6d18-05a7-4c3d-8f62-1b7d90c5ae26";
+
     public DocumentID ListID { get; } = listID;
 
     public static CurriculumExclusionList? GetGlobalExclusionList() =>
