@@ -27,10 +27,17 @@ public sealed class WardrobeTutorialTests : EndToEndTestBase
     public void WardrobeTutorialTeachesEveryStepAndLeadsToAPurchase()
     {
         _wardrobe.Open(coins: 20);
-        FollowHand(taps: 7);
+        FollowHand(taps: 6);
         Wait(4);
         Assert.All(Steps, static step => Assert.True(Flags.GetFlag(step, false)));
         Assert.InRange(Coins, 0, 19);
+
+        // Pointing at other clothes would invite the player to take off the new ones.
+        Assert.Empty(All(Hand));
+        Wait(GlobalActivitySettings.HesitationSeconds);
+        Shot("wardrobe-bought");
+        Tap(PlaceOf(Find("TutorialHand/Tapping")));
+        Until(static () => !Sees("MirrorPanel"));
     }
 
     [Fact]

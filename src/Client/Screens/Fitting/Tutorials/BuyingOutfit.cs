@@ -75,6 +75,8 @@ public sealed class BuyingOutfit : FittingStep
     {
         Flags.Set(Key, true);
         Flags.Set(InGameFlags.FittingTutorial_DidSelectItem, true);
+        // Opening the tab queued this step, which would now point at the old clothes and invite the player to take off the new ones.
+        (Tutorial.GetSequence(typeof(SelectingItem)) as SelectingItem)?.Cancel();
         yield break;
     }
 
