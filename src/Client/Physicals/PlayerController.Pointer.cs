@@ -224,6 +224,7 @@ public sealed partial class PlayerController
         {
             IgnorePress();
             CancelCurrentInteraction();
+            InteractionTappedAway?.Invoke();
         }
         else if (_currentInteractable == null)
         {

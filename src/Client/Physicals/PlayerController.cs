@@ -53,6 +53,9 @@ public sealed partial class PlayerController : ActorController
     /// <summary>Raised when a press has become too long to be a tap, with a transient that ends with the press.</summary>
     public event Action<Transient>? OnHoldToMoveStarted;
 
+    /// <summary>Raised when a press beside the used object has ended the interaction. The press has no other effect.</summary>
+    public event Action? InteractionTappedAway;
+
     /// <summary>Whether a doorway is about to take the player to another area.</summary>
     public bool IsAboutToSwitchArea { get; set; }
 

@@ -48,6 +48,10 @@ public sealed class WorldGuideTests : EndToEndTestBase
         Shot("hand-at-ball-wall");
         Tap("TutorialHand/Tapping");
         Until(() => !Child.Controller.IsInteractingWithNewInteractiveObject, 3);
+        Until(static () => TutorialHand.CurrentGesture == null, 1);
+        Until(static () => TutorialHand.CurrentGesture != null, 3);
+        Tap("TutorialHand/Tapping");
+        Until(static () => Child.IsMoving, 1);
     }
 
     [Fact]

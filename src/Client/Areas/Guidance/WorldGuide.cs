@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
@@ -23,6 +24,9 @@ public sealed class WorldGuide
 
     /// <summary>Whatever is seen within this distance of the player's centre counts as hidden by the player, in canvas units.</summary>
     private const float PlayerCanvasRadius = 110;
+
+    /// <summary>The interval at which the guide checks whether the player can be sent somewhere again, in milliseconds.</summary>
+    private const int ReadyCheckMs = 200;
 
     private const float SidewaysStepMetres = 0.25f;
     private const int SidewaysSteps = 12;
@@ -56,6 +60,11 @@ public sealed class WorldGuide
         var guide = new WorldGuide(player);
         var hand = scope.SetDependant(new HesitationHand(scope, guide.IsWaitingForChild, guide.Point));
         player.Controller.OnHoldToMoveStarted += _ => hand.Withdraw();
+        player.Controller.InteractionTappedAway += () =>
+        {
+            if (hand.IsPointing)
+                hand.NewCoroutine(() => guide.PointAgain(hand));
+        };
     }
 
     private static Transient PointAt(TutorialHand hand, Interactable target)
@@ -80,6 +89,15 @@ public sealed class WorldGuide
         var gesture = hand.Gesture(GestureType.Tapping, crumb.Position);
         hand.LeadTapsToTrail(crumb.Position, gesture, exceptOnLaunchers: true);
         return gesture;
+    }
+
+    /// <summary>Brings the hand back after a tap that only made the player get up, because the child meant what the hand pointed at.</summary>
+    private IEnumerator PointAgain(HesitationHand hand)
+    {
+        do
+            yield return ReadyCheckMs;
+        while (VelmontInput.GetMouseButton(0) || !_player.Controller.IsPlayingDefaultAnimation());
+        hand.PointNow();
     }
 
     private bool IsWaitingForChild() =>

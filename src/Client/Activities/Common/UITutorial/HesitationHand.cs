@@ -31,6 +31,8 @@ public sealed class HesitationHand : Service
     /// <summary>The time without a touch after which the hand appears.</summary>
     public float Seconds { get; init; } = GlobalActivitySettings.HesitationSeconds;
 
+    public bool IsPointing => _gesture is { IsDeleted: false };
+
     /// <summary>Whether a tutorial is pointing at something itself.</summary>
     private bool IsChildGuided => TutorialHand.CurrentGesture is { IsDeleted: false } gesture && gesture != _gesture;
 
@@ -51,6 +53,9 @@ public sealed class HesitationHand : Service
         _quietSeconds = 0;
         _hasBeenTouched = false;
     }
+
+    /// <summary>Shows the hand without the usual delay, if nothing goes on until the child taps something.</summary>
+    public void PointNow() => _quietSeconds = Seconds;
 
     protected override void Step()
     {
@@ -75,7 +80,7 @@ public sealed class HesitationHand : Service
     private void Wait()
     {
         _quietSeconds += Clock.Delta;
-        if (_quietSeconds < Seconds || _gesture is { IsDeleted: false })
+        if (_quietSeconds < Seconds || IsPointing)
             return;
         _hand.Transform.MoveToLast();
         _gesture = _point(_hand);
