@@ -148,11 +148,15 @@ public sealed class SphinxRecognizer : ISpeechRecognizer
     {
         var copy = Path.Combine(Application.PersistentFolder, SphinxModelFiles.Folder);
         var errors = new List<string>();
-        var opening = Task.Run(() => Open(_dataFolder, copy, errors));
+        SphinxDictionary? dictionary = null;
+        void OpenDecoder() => dictionary = Open(_dataFolder, copy, errors);
+        // The task has no result, because preparing the types of one that has takes a third of a millisecond of the frame.
+        var opening = Task.Run(OpenDecoder);
         do
             yield return null;
         while (!opening.IsCompleted && !Clock.IsStepped);
-        _dictionary = opening.GetAwaiter().GetResult();
+        opening.GetAwaiter().GetResult();
+        _dictionary = dictionary;
         errors.ForEach(Log.Error);
         _isLoaded = true;
     }
