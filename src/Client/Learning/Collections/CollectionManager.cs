@@ -104,7 +104,7 @@ public static partial class CollectionManager
     /// <param name="culture">Has no effect: <see cref="LocalisationManager.TeachingCulture"/> applies.</param>
     public static void ChangeTeachingCulture(TeachingCulture culture) => LoadingIcon.Show(new Coroutine(ReloadTeachingCulture));
 
-    /// <summary>Loads collections synchronously, adding to those already loaded. Not used at present.</summary>
+    /// <summary>Loads collections synchronously, adding to those already loaded. Only tools use it.</summary>
     public static void InitializeNonAsync(Collection collections)
     {
         Load(KeysOf(collections), static key => TextOf(key));
