@@ -2,7 +2,7 @@ using System.Collections.Generic;
 using System.Numerics;
 using GameEngine;
 
-/// <summary>Outlines the image or text on its object with a shadow towards each of the four corners. Not used at present.</summary>
+/// <summary>Outlines the image or text on its object with a shadow towards each of the four corners.</summary>
 public sealed class PixelPerfectOutline : PixelPerfectShadow
 {
     public override void Modify(List<UiVertex> triangles)
