@@ -135,6 +135,8 @@ public sealed class FMODBank
     {
         ISoundBank? bank = null;
         var result = FMODController.Instance?.StudioSystem?.LoadBankMemory(file.Bytes, out bank) ?? SoundResult.ERR_INVALID_HANDLE;
+        // The sound engine keeps the bytes for as long as it needs them.
+        ContentPack.Release(file);
         Bank = bank;
         return result == SoundResult.OK ? SoundLoadingState.LOADING : Fail(result);
     }

@@ -28,7 +28,7 @@ public abstract class SoundTestBase : HostTestBase
         foreach (var bank in Enum.GetValues<Desktop>())
         {
             mappings[bank] = [$"Banks/{bank}.bytes"];
-            ContentPack.Put($"Banks/{bank}", new TextAsset(bank.ToString(), [1]));
+            ContentPack.Put<TextAsset>($"Banks/{bank}", [1]);
         }
 
         Asset.SetAssetMappings(mappings, "en-UK");
