@@ -27,6 +27,7 @@ public sealed class RequireStructureVoiceOver(Type voiceOverType) : ActivityRequ
         if (voiceOverTypes.Count == 0)
             yield break;
         var recorded = new HashSet<LearningElement>();
+        // All at once, because each word takes three frames: one after another, they would delay the launchers by seconds.
         yield return new Barrier([.. elements.Select(FindRecordings)]);
         elements.RemoveAll(element => !recorded.Contains(element));
 
