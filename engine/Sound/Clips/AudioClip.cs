@@ -56,8 +56,9 @@ public sealed class AudioClip : EngineObject
         new(name, samples, channels, frequency);
 
     /// <summary>Decodes a WAV or Ogg Vorbis file.</summary>
+    /// <param name="type">The only type to accept, or null to accept both.</param>
     /// <exception cref="System.IO.InvalidDataException">The data is corrupt or in an unsupported format.</exception>
-    public static AudioClip Decode(byte[] bytes, string name = "") => ClipDecoder.Decode(bytes, name);
+    public static AudioClip Decode(byte[] bytes, string name = "", AudioType? type = null) => ClipDecoder.Decode(bytes, name, type);
 
     /// <summary>Copies as many samples as fit into the clip, beginning at the frame <paramref name="offset"/>.</summary>
     public void SetData(ReadOnlySpan<float> source, int offset)

@@ -23,13 +23,20 @@ internal static class ClipDecoder
     private const int WaveHeaderLength = 12;
     private const int ChunkHeaderLength = 8;
 
-    public static AudioClip Decode(byte[] bytes, string name)
+    /// <param name="type">The only type to accept, or null to accept both.</param>
+    public static AudioClip Decode(byte[] bytes, string name, AudioType? type)
     {
-        if (bytes.Length >= WaveHeaderLength && bytes.AsSpan(0, 4).SequenceEqual("RIFF"u8) && bytes.AsSpan(8, 4).SequenceEqual("WAVE"u8))
-            return DecodeWave(bytes, name);
-        if (bytes.AsSpan().StartsWith("OggS"u8))
-            return DecodeVorbis(bytes, name);
-        throw new InvalidDataException("This is neither a WAV nor an Ogg Vorbis file.");
+        var found = FindType(bytes) ?? throw new InvalidDataException("This is neither a WAV nor an Ogg Vorbis file.");
+        if (type != null && found != type)
+            throw new InvalidDataException($"This is a file of the type {found} instead of {type}.");
+        return found == AudioType.Wav ? DecodeWave(bytes, name) : DecodeVorbis(bytes, name);
+    }
+
+    private static AudioType? FindType(ReadOnlySpan<byte> bytes)
+    {
+        if (bytes.Length >= WaveHeaderLength && bytes.StartsWith("RIFF"u8) && bytes[8..].StartsWith("WAVE"u8))
+            return AudioType.Wav;
+        return bytes.StartsWith("OggS"u8) ? AudioType.OggVorbis : null;
     }
 
     private static AudioClip DecodeVorbis(byte[] bytes, string name)

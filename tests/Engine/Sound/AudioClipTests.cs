@@ -47,6 +47,7 @@ public sealed class AudioClipTests
         AssertRefused(WaveWith(ChannelsOffset, 0));
         AssertRefused(WaveWith(FrequencyOffset, 0));
         AssertRefused(WaveWith(SampleBitsOffset, 12));
+        AssertRefused(whole, AudioType.OggVorbis);
 
         byte[] WaveWith(int at, byte value)
         {
@@ -56,7 +57,8 @@ public sealed class AudioClipTests
             return changed;
         }
 
-        static void AssertRefused(byte[] bytes) => Assert.Throws<InvalidDataException>(() => AudioClip.Decode(bytes));
+        static void AssertRefused(byte[] bytes, AudioType? type = null) =>
+            Assert.Throws<InvalidDataException>(() => AudioClip.Decode(bytes, type: type));
     }
 
     [Fact]

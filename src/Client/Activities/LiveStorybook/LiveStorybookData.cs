@@ -51,7 +51,8 @@ public sealed class LiveStorybookData
 
         // The narration comes first, because the pictures are much larger.
         var sources = book.Spreads?.OfType<Spread>().ToList() ?? [];
-        var clips = ClipNames(sources).ToDictionary(static name => name, name => RemoteAssetsLoader.LoadAudioClip(scope, url + name, retry: true));
+        var clips = ClipNames(sources).ToDictionary(
+            static name => name, name => RemoteAssetsLoader.LoadAudioClip(scope, url + name, AudioType.Wav, retry: true));
         yield return scope.NewBarrier([.. clips.Values]);
 
         var pictures = sources.ConvertAll(source => LoadPicture(scope, url, source.Image));

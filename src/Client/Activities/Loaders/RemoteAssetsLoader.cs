@@ -30,9 +30,8 @@ public static class RemoteAssetsLoader
     public static Future<string?> LoadText(Scope? scope, string url, bool retry) =>
         Load(url, retry, static bytes => Encoding.UTF8.GetString(bytes).TrimStart('\uFEFF'));
 
-    /// <summary>Loads a WAV or an Ogg Vorbis file.</summary>
-    public static Future<AudioClip?> LoadAudioClip(Scope? scope, string url, bool retry) =>
-        Load(url, retry, bytes => OwnedBy(scope, AudioClip.Decode(bytes, url)));
+    public static Future<AudioClip?> LoadAudioClip(Scope? scope, string url, AudioType audioType, bool retry) =>
+        Load(url, retry, bytes => OwnedBy(scope, AudioClip.Decode(bytes, url, audioType)));
 
     // The file name is a hash, because a URL from outside must not be able to choose a path on the disk.
     private static string CacheFile(string url) =>
