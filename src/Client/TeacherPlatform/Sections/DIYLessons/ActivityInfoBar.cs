@@ -31,6 +31,9 @@ public sealed class ActivityInfoBar : Physical
     private float _rightOfContainer;
     private Transient? _shiftCoro;
 
+    /// <summary>The card that is being dragged. Always null at present, because nothing starts a drag.</summary>
+    private ActivityInfoBarItem? _itemBeingRearranged;
+
     /// <param name="sceneObject">The bar's object, which outlives it.</param>
     /// <param name="showInfoBar">Whether to show the information above the cards.</param>
     public ActivityInfoBar(SceneObject sceneObject, Scope scope, bool showInfoBar) : base(sceneObject, scope, preserveSceneObject: true)
@@ -156,6 +159,7 @@ public sealed class ActivityInfoBar : Physical
         for (var i = _activityItems.Count - 1; i >= 0; i--)
             RemoveActivityInfoItem(i, deleteImmediately: true);
         _offset = 0;
+        _itemBeingRearranged = null;
     }
 
     protected override void Step()
@@ -184,8 +188,11 @@ public sealed class ActivityInfoBar : Physical
 
     private void OnItemEndDrag(ActivityInfoBarItem item)
     {
+        if (item != _itemBeingRearranged)
+            return;
         item.SetParent(Layout.LessonContainer);
         OnItemReordered?.Invoke(item);
+        _itemBeingRearranged = null;
     }
 
     private void UpdateDisplay()
