@@ -2,6 +2,7 @@ using Client;
 using Client.Account;
 using Client.EntrySequence;
 using Client.ParentDashboard;
+using Client.Screens;
 using GameEngine;
 using Tech.Engine;
 using Tech.General;
@@ -60,6 +61,18 @@ public sealed class SignedInParentTests : SignedInParentTestBase
         Tap("CloseButton");
         Wait(0.5f);
         Assert.IsType<GenericScreen<ParentDashboardScreen>>(ScreenManager.Current);
+    }
+
+    [Fact]
+    public void ParentalGateDoesNotOpenAfterItsScreenHasClosed()
+    {
+        SignIn("child");
+        Tap("ParentDashButton");
+        Tap("SettingsButton");
+        Find("LogOutButton").Get<UiButton>()!.RunHandlers();
+        ScreenManager.Back(ScreenManager.Current!);
+        Wait(1);
+        Assert.IsType<GenericScreen<WelcomeScreen>>(ScreenManager.Current);
     }
 
     [Fact]

@@ -43,20 +43,24 @@ public sealed class ParentAuthenticationScreen(Scope scope) : Physical(scope)
     /// <summary>The question and its answer field, or null until the gate is visible.</summary>
     internal ParentAuthorisationDisplay? ParentAuthenticationDisplay => _parentAuthenticationDisplay;
 
-    /// <summary>Opens the gate. After a correct answer the caller must close it, except in the mode <see cref="Mode.GamePlayTimer"/>.</summary>
+    /// <summary>Opens the gate as soon as it has loaded, unless the current screen closes before that.</summary>
+    /// <remarks>After a correct answer the caller must close it, except in the mode <see cref="Mode.GamePlayTimer"/>.</remarks>
     public static GenericScreen<ParentAuthenticationScreen> Overlay(Action<AuthenticationResult>? onAuth, Mode mode = Mode.GamePlayTimer)
     {
-        var screen = new GenericScreen<ParentAuthenticationScreen>(isCommonUIScreen: true, shouldShowLoadingIcon: false, doManagerCheck: false);
-        screen.Instantiated += () => screen.Physical.Show(mode, onAuth);
-        return ScreenManager.Overlay(screen);
+        var gate = Create(onAuth, mode);
+        gate.Instantiated += () => ScreenManager.Overlay(gate);
+        ScreenManager.Current?.SetDependant(gate);
+        return gate;
     }
 
     /// <summary>Asks a parent to extend the play time, and returns the granted minutes, or 0 if none were granted.</summary>
     public static Future<int> AuthenticateAndGetTime()
     {
         var minutes = new Future<int>();
-        Overlay(result => minutes.SetValue(result == AuthenticationResult.Confirmed ? FreePlaySettings.FreePlayDuration : 0));
+        ScreenManager.Overlay(Create(Answer, Mode.GamePlayTimer));
         return minutes;
+
+        void Answer(AuthenticationResult result) => minutes.SetValue(result == AuthenticationResult.Confirmed ? FreePlaySettings.FreePlayDuration : 0);
     }
 
     protected override void PostInstantiate()
@@ -67,6 +71,13 @@ public sealed class ParentAuthenticationScreen(Scope scope) : Physical(scope)
         _parentAuthenticationDisplay = new ParentAuthorisationDisplay(_layout.ParentAuthorisationDisplay, Scope);
         _parentAuthenticationDisplay.SetCallback(OnAuthorised);
         _layout.CloseButton.Clicked += () => Close(AuthenticationResult.Denied);
+    }
+
+    private static GenericScreen<ParentAuthenticationScreen> Create(Action<AuthenticationResult>? answered, Mode mode)
+    {
+        var gate = new GenericScreen<ParentAuthenticationScreen>(isCommonUIScreen: true, shouldShowLoadingIcon: false, doManagerCheck: false);
+        gate.Instantiated += () => gate.Physical.Show(mode, answered);
+        return gate;
     }
 
     private static string DescriptionOf(Mode mode) => mode switch
