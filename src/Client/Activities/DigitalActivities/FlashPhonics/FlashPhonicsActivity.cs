@@ -33,7 +33,6 @@ public sealed class FlashPhonicsActivity(PhonicsWordListActivityData activityDat
     private const float MaxTileSeconds = 8;
     private const int InitialPairs = 4;
     private const int CellCount = 20;
-    private const float FocusPictureSide = 0.95f;
     private const float AfterGameSeconds = 1;
 
     private readonly List<PhonicGrid> _phonicGrids = [];
@@ -207,7 +206,6 @@ public sealed class FlashPhonicsActivity(PhonicsWordListActivityData activityDat
         Layout.FocusPhonicElementSceneObject.Active = true;
         Layout.FocusPhonicElementLetterText.Text = LearningDataUtility.FormatLetter(FocusPhonic!.Grapheme!.Symbol!);
         Layout.FocusPhonicElementLetterText.Color = _letterColor;
-        Layout.FocusPhonicElementSpriteRenderer.ShowFitted(AssetLoader.Get<WordAssets>(_focusWord)!.Picture(), FocusPictureSide);
         for (var i = 0; i < InitialPairs; i++)
             SpawnPhonicElements();
         gameTimer.NewSchedulef(SpawnIntervalSeconds, SpawnPhonicElements);
