@@ -84,8 +84,6 @@ public class LanguageCheckUI(Scope scope) : CanvasPiece(scope, Templates.Languag
     {
         _layout.TextSceneObject.Active = true;
         _layout.SentenceText.Text = card.AnswerText;
-        _layout.SentenceLeftImage.Sprite = card.Texture?.CreateSprite();
-        _layout.SentenceLeftImage.SceneObject.Active = !card.HasQuestion;
         if (!card.HasQuestion)
         {
             _layout.TextSceneObject.Arrange();
