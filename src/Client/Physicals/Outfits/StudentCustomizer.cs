@@ -1,5 +1,6 @@
 using System;
 using System.Collections;
+using System.Collections.Generic;
 using Client.Assets.Screens.AvatarCustomisation_;
 using Client.Layouts.World.Physicals.Actors.Kid;
 using Client.Physicals;
@@ -17,6 +18,16 @@ namespace Client.Character;
 public sealed class StudentCustomizer
 {
     private const string TintProperty = "_ColorRecolor";
+
+    private static readonly Dictionary<HairColor, Color> HairTints = new()
+    {
+        [HairColor.Blonde] = new Color(0.988f, 0.827f, 0.482f),
+        [HairColor.Brown] = new Color(0.737f, 0.451f, 0.22f),
+        [HairColor.Orange] = new Color(0.98f, 0.537f, 0.204f),
+        [HairColor.DarkBrown] = new Color(0.439f, 0.263f, 0.157f),
+        [HairColor.Black] = new Color(0.227f, 0.196f, 0.133f),
+        [HairColor.Red] = new Color(0.812f, 0.224f, 0.165f),
+    };
 
     private static Sprite? _skinGradient;
     private static Sprite? _eyeGradient;
@@ -72,15 +83,7 @@ public sealed class StudentCustomizer
 
     public static Color EyeColorOf(float value) => Pick(_eyeGradient, value);
 
-    public static Color TintOf(HairColor colour) => colour switch
-    {
-        HairColor.Blonde => new Color(0.988f, 0.827f, 0.482f),
-        HairColor.Brown => new Color(0.737f, 0.451f, 0.22f),
-        HairColor.Orange => new Color(0.98f, 0.537f, 0.204f),
-        HairColor.DarkBrown => new Color(0.439f, 0.263f, 0.157f),
-        HairColor.Red => new Color(0.812f, 0.224f, 0.165f),
-        _ => new Color(0.227f, 0.196f, 0.133f),
-    };
+    public static Color TintOf(HairColor colour) => HairTints[colour];
 
     public void SetBody()
     {
@@ -164,8 +167,11 @@ public sealed class StudentCustomizer
 
     public void SetHairColor(HairColor colour)
     {
-        _hairMaterial?.SetColor(TintProperty, TintOf(colour));
-        _eyeBrowMaterial?.SetColor(TintProperty, TintOf(colour));
+        // An account may have a colour that only a later version knows. The hair then keeps the colour of its material.
+        if (!HairTints.TryGetValue(colour, out var tint))
+            return;
+        _hairMaterial?.SetColor(TintProperty, tint);
+        _eyeBrowMaterial?.SetColor(TintProperty, tint);
     }
 
     /// <summary>Shows the mesh of an outfit and hides all others for its slot.</summary>
