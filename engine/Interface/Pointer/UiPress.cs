@@ -8,6 +8,10 @@ internal sealed class UiPress(int button)
     /// <summary>The distance at which a press becomes a drag, in pixels at the window's design height.</summary>
     private const float DragThresholdPixels = 12;
 
+    // The graphic that was hit, and the pressed point in its local space.
+    private UiGraphic? _pressedGraphic;
+    private Vector2 _pressedPoint;
+
     private SceneObject? _dragged;
     private Camera? _camera;
     private Vector2 _pressPosition;
@@ -17,6 +21,8 @@ internal sealed class UiPress(int button)
 
     /// <summary>The object that handles the press, or null.</summary>
     public SceneObject? Target { get; private set; }
+
+    private static float DragThreshold => DragThresholdPixels * Window.Height / Window.DesignHeight;
 
     public void Update(UiDispatcher dispatcher, InputState input, UiHit? hit, bool hasMoved, bool pressIsTaken)
     {
@@ -54,6 +60,8 @@ internal sealed class UiPress(int button)
         _mayClick = true;
         _pressPosition = position;
         _camera = hit?.Graphic.Canvas?.Root.ViewCamera;
+        _pressedGraphic = hit?.Graphic;
+        _pressedPoint = _pressedGraphic?.UiRect.ScreenToLocal(position, _camera) ?? default;
         _dragged = UiTargets.Nearest<IDrag>(hitObject, PointerEventKind.Drag);
         Target = UiTargets.Nearest<IPointerDown>(hitObject, PointerEventKind.Down)
             ?? UiTargets.Nearest<IPointerClick>(hitObject, PointerEventKind.Click);
@@ -69,8 +77,7 @@ internal sealed class UiPress(int button)
             return;
         if (!_isDragging)
         {
-            var threshold = DragThresholdPixels * Window.Height / Window.DesignHeight;
-            if (Vector2.DistanceSquared(position, _pressPosition) < threshold * threshold)
+            if (Vector2.Distance(position, _pressPosition) < DragThreshold)
                 return;
             BeginDrag(position);
         }
@@ -97,7 +104,7 @@ internal sealed class UiPress(int button)
     {
         _isDown = false;
         var pressed = Target;
-        var isClick = _mayClick && pressed != null && UiTargets.Nearest<IPointerClick>(hit?.SceneObject, PointerEventKind.Click) == pressed;
+        var isClick = _mayClick && pressed != null && (IsClickOn(pressed, hit) || IsClickOn(pressed, HitBeforeSlide(position)));
         var pointerEvent = Event(position);
         ReleaseTarget(position);
         if (isClick)
@@ -106,6 +113,21 @@ internal sealed class UiPress(int button)
             UiTargets.Call<IDrag>(_dragged, PointerEventKind.DragEnd, pointerEvent, listener => listener.OnDragEnd(pointerEvent));
         _isDragging = false;
         _dragged = null;
+        _pressedGraphic = null;
+    }
+
+    private static bool IsClickOn(SceneObject pressed, UiHit? hit) =>
+        UiTargets.Nearest<IPointerClick>(hit?.SceneObject, PointerEventKind.Click) == pressed;
+
+    /// <summary>Returns what the pointer would hit if the pressed element had not moved since the press; null if it has moved far.</summary>
+    /// <remarks>The edge of a button that slides a little, as a form does when its text field loses the focus, must not miss the click.</remarks>
+    private UiHit? HitBeforeSlide(Vector2 position)
+    {
+        if (!_pressedGraphic.Exists())
+            return null;
+        var world = _pressedGraphic.Transform.PointToWorld(new Vector3(_pressedPoint, 0));
+        var slide = (_camera?.WorldToScreen(world) ?? world).AsVector2() - _pressPosition;
+        return slide.Length() < DragThreshold ? InterfaceModule.Current.HitTester.FrontMost(position + slide) : null;
     }
 
     private void ReleaseTarget(Vector2 position)

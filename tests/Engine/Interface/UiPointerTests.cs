@@ -31,6 +31,24 @@ public sealed class UiPointerTests : EngineTest
         Assert.Equal("a.up a.click", _rig.TakeEvents());
     }
 
+    [Theory]
+    [InlineData(8, "a.up a.click")]
+    [InlineData(80, "a.up")]
+    public void PointerClicksAnElementThatHasSlidAwayOnlyALittle(float distance, string events)
+    {
+        var element = _rig.AddListener("a", 100, 100, 200, 100);
+        Step();
+        InputFeed.Move(new Vector2(150, 103));
+        InputFeed.Press(0);
+        Step();
+        element.Get<UiRect>()!.AnchoredPosition += new Vector2(0, distance);
+        Step();
+        _rig.TakeEvents();
+        InputFeed.Release(0);
+        Step();
+        Assert.Equal(events, _rig.TakeEvents());
+    }
+
     [Fact]
     public void PointerIsOverAnElementUntilItLeaves()
     {
