@@ -25,7 +25,7 @@ public sealed class TraversableInput : ScriptComponent
 
     public TeacherDashboardButton? FinalTeacherPlatformButton;
 
-    /// <summary>Moves the panel of the form while a field has the focus. No form has one at present.</summary>
+    /// <summary>Moves the panel of the form while the field has the focus.</summary>
     public InputSlider? InputSlider;
 
     private UiControl? _field;

@@ -5,7 +5,7 @@ using Timer = Tech.Flow.Timer;
 
 namespace EngineWidgets;
 
-/// <summary>Moves a panel out of the way while one of its fields has the focus. Not used at present.</summary>
+/// <summary>Moves a panel while one of its text fields has the focus.</summary>
 public sealed class InputSlider : ScriptComponent
 {
     /// <summary>The animation's length in milliseconds, including the delay.</summary>
