@@ -2,6 +2,7 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Client.Activities;
+using Client.Screens;
 using Client.StickerBook;
 using GameEngine;
 using Tech.Engine;
@@ -81,6 +82,15 @@ public sealed class StickerBookTests : EndToEndTestBase
         DragSticker(0, OnPage(-276, -104));
         Wait(GlobalActivitySettings.HesitationSeconds + 2);
         Assert.False(Sees("TutorialHand/Swipe"));
+    }
+
+    [Fact]
+    public void StickerBookWithoutStickersShowsAHesitatingChildTheWayOut()
+    {
+        EnterAndOpenBookWith(stickers: 0);
+        ShotAfter("stickers-none-hand", seconds: GlobalActivitySettings.HesitationSeconds + 1);
+        Tap("TutorialHand/Tapping");
+        Until(static () => ScreenManager.Current is GameWorldRuntime, seconds: 2);
     }
 
     private static string NameOf(int word) => $"Sticker_{FirstWords[word].ID}";

@@ -18,11 +18,11 @@ public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMa
     private readonly StickerDataCurriculumWordSource _stickerDataSource = new(screen, classify: true);
     private readonly BookPageCurl _pageCurl = new(screen, canvasMainContainer: false);
     private readonly List<StickerPhysical> _stickers = [];
-    private HesitationHand _guidance = null!;
     private StickerBookLayout _layout = null!;
     private BookPageCurl.PageTurnDirection _pageTurnDirection;
     private bool _isOpeningStickerBook;
     private bool _isTurningAPage;
+    private bool _hasTakenSticker;
 
     public override object PrefabKey => Assets.Screens.StickerBook.StickerBook;
 
@@ -71,10 +71,10 @@ public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMa
         Tray.Initialize();
         _pageCurl.Instantiate();
         _pageCurl.SetEnabled(false);
-        _guidance = SetDependant(new HesitationHand(
+        SetDependant(new HesitationHand(
             screen,
-            isWaitingForChild: () => ScreenManager.Current == screen && !_isTurningAPage && Tray.Stickers.Count > 0,
-            point: ShowHowToDrag));
+            isWaitingForChild: () => ScreenManager.Current == screen && !_isTurningAPage,
+            point: hand => _hasTakenSticker || Tray.Stickers.Count == 0 ? ShowHowToClose(hand) : ShowHowToDrag(hand)));
         Pellora.WorldService!.RegisterOpenWork(this, Save);
         _isOpeningStickerBook = true;
         OpenPage(0).Deleted += _ =>
@@ -196,8 +196,7 @@ public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMa
 
     private void OnRemovedFromTray(StickerPhysical sticker)
     {
-        // The child now knows how to do it.
-        _guidance.Delete();
+        _hasTakenSticker = true;
         Tray.RemoveSticker(sticker);
     }
 
@@ -208,4 +207,8 @@ public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMa
         hand.CarryPicture(sticker.StickerToCreate.Texture);
         return hand.Gesture2D(TutorialHand.GestureType.Swipe, sticker.SceneObject, follow: true);
     }
+
+    /// <summary>Shows the way out to a child who has no stickers, or who has finished with them.</summary>
+    private Transient ShowHowToClose(TutorialHand hand) =>
+        hand.Gesture2D(TutorialHand.GestureType.Tapping, _layout.CloseButton.SceneObject, follow: true);
 }
