@@ -48,11 +48,12 @@ public sealed class MiniReportTests : ParentTestBase
     }
 
     [Fact]
-    public void MiniReportIsClosedByItsButton()
+    public void MiniReportShowsAHesitatingChildTheButtonThatClosesIt()
     {
         StartAndEnter(Product.WrenfoldWorld);
         var report = ScreenManager.Overlay(MiniReportScreen.Create(timeExpired: false));
-        Tap("ContinueLearningButton");
+        Until(static () => Sees("TutorialHand/Tapping"), GlobalActivitySettings.HesitationSeconds + 2);
+        Tap("TutorialHand/Tapping");
         Until(() => report.IsDeleted, seconds: 1);
     }
 

@@ -105,8 +105,7 @@ public sealed class MiniReportScreen(
             AddWord(word, _largeMaster, layout.ProgressPanel);
         foreach (var word in _wordsToPractise)
             AddWord(word, _smallMaster, layout.ContinueToImprovePanel);
-        if (timeExpired)
-            HelpToContinue();
+        HelpToContinue();
     }
 
     private static string TextOf(LearningElement element) => (element.CurriculumObject as CurriculumWord)?.Text ?? element.CurriculumObject.Name ?? "";
@@ -114,7 +113,7 @@ public sealed class MiniReportScreen(
     private static MiniReportProgressData Describe(string text, IEnumerable<LearningElement> elements) =>
         new(text, [.. elements.SelectMany(static element => element.Category.GetEnglishSkills())]);
 
-    /// <summary>Points at the button that goes on, for children who did not open the report themselves and cannot read it.</summary>
+    /// <summary>Points at the button that goes on, for children who cannot read the report.</summary>
     private void HelpToContinue()
     {
         SetDependant(new HesitationHand(
