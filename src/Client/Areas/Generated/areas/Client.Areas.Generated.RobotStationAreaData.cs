@@ -523,14 +523,14 @@ public sealed class RobotStationAreaData : Client.Physicals.WorldData.AreaData
 			RobotRockingHorse.CustomNameTag = "";
 			RobotRockingHorse.InteractedCameraExitDelay = 0f;
 			RobotRockingHorse.InteractedCameraLerpMode = Client.Enums.LerpMode.Snap;
-			RobotRockingHorse.InteractionPoint = new Vector3(8.9f, 0f, -8.950001f);
+			RobotRockingHorse.InteractionPoint = new Vector3(8.400001f, 0f, -8.950001f);
 			RobotRockingHorse.InteractionPointRotation = new Quaternion(0f, 0f, 0f, 1f);
 			RobotRockingHorse.LightmapIndex = 0;
 			RobotRockingHorse.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			RobotRockingHorse.LocalScale = new Vector3(1f, 1f, 1f);
 			RobotRockingHorse.Name = "Robot Rocking Horse";
 			RobotRockingHorse.PlayerAnimation = Client.Animations.World.Physicals.Actors.Player.StudentAnimController.StudentAnimControllerAnimations.RockingHorseEnter;
-			RobotRockingHorse.Position = new Vector3(8.9f, 0f, -8f);
+			RobotRockingHorse.Position = new Vector3(8.4f, 0f, -8f);
 			RobotRockingHorse.PropBones = new List<string>()
 			{
 			};
