@@ -72,7 +72,7 @@ public static class RemoteAssetsLoader
                 yield break;
             }
 
-            if (attemptsLeft > 1)
+            if (retry)
                 yield return MillisecondsAfterFailure;
         }
 
