@@ -60,7 +60,7 @@ public class ActivityInfoBarItem(Scope scope, bool isLessonEditorItem) : Activit
     public virtual void OnPointerUp(UiEvent pointer) => OnItemEndDrag?.Invoke(this);
 
     /// <summary>Presses the card as a click would.</summary>
-    public void Click() => Layout.RootButton.Press();
+    public void Click() => UiDispatcher.Current?.Click(Layout.RootButton.SceneObject);
 
     /// <summary>Fades the card's background to a colour, replacing a fade that is still running. Not used at present.</summary>
     public void AnimateColour(Color colour)
