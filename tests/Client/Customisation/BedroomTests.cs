@@ -1,7 +1,10 @@
 using System.Linq;
+using Client.Activities;
 using Client.Areas;
+using Client.Screens;
 using Client.Screens.BedroomCustomisation;
 using GameEngine;
+using Tech.Engine;
 using Tests.Support;
 using Xunit;
 using static Tests.Support.GameState;
@@ -36,6 +39,18 @@ public sealed class BedroomTests : EndToEndTestBase
         Assert.Equal(looks, parts.Select(LookOf));
 
         Material? LookOf(string part) => Find(part).Get<MeshRenderer>()!.SharedMaterial;
+    }
+
+    [Fact]
+    public void BedroomCustomisationShowsAHesitatingChildABrushAndThenTheWayOut()
+    {
+        World.GoTo(AreaNames.Bedroom);
+        Tap("CustomizeBedroom");
+        ShotAfter("bedroom-hand-brush", seconds: GlobalActivitySettings.HesitationSeconds + 3);
+        Tap("TutorialHand/Tapping");
+        ShotAfter("bedroom-hand-tick", seconds: GlobalActivitySettings.HesitationSeconds + 1);
+        Tap("TutorialHand/Tapping");
+        Assert.IsType<GameWorldRuntime>(ScreenManager.Current);
     }
 
     [Fact]

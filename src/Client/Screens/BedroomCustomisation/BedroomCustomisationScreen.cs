@@ -2,6 +2,7 @@ using System;
 using System.Collections;
 using System.Numerics;
 using Client.Account;
+using Client.Activities.Common.UITutorial;
 using Client.Animations.World.Physicals.Actors.Player.StudentAnimController;
 using Client.Areas;
 using Client.Areas.Generated;
@@ -26,6 +27,7 @@ public sealed class BedroomCustomisationScreen : Screen
     private BedroomCustomisationUI _ui = null!;
     private BedroomLayout _layout = null!;
     private Cinecamera _camera = null!;
+    private bool _hasPainted;
 
     public override bool IsPopup => true;
 
@@ -85,6 +87,10 @@ public sealed class BedroomCustomisationScreen : Screen
         _ui.PinBrush("Wall", PointOf(_layout.WallsMeshCollider, new Vector3(0.25f, 0.6f, 1)));
         _ui.PinBrush("Blanket", PointOf(_layout.BedBlanketsMeshCollider, new Vector3(0.7f, 0.8f, 0.25f)));
         _ui.PinBrush("Floor", PointOf(_layout.BedroomFloorMeshCollider, new Vector3(0.27f, 1, 0.5f)));
+        SetDependant(new HesitationHand(
+            this,
+            isWaitingForChild: () => ScreenManager.Current == this,
+            point: hand => hand.Gesture2D(TutorialHand.GestureType.Tapping, _hasPainted ? _ui.DoneButton : _ui.FindBrush("Wall"), follow: true)));
         // Otherwise a player who lies in bed would go on sleeping while painting.
         Player.Controller.CancelCurrentInteraction();
         Player.Controller.StopMoving();
@@ -119,6 +125,7 @@ public sealed class BedroomCustomisationScreen : Screen
         var next = current >= 0 && current + 1 < materials.Count ? current + 1 : 0;
         foreach (var renderer in renderers)
             renderer.SharedMaterial = materials[next];
+        _hasPainted = true;
         _camera.ScreenPulse();
         FMODEvent.PlayOneShot(this, Sounds.HairColourButton);
         return next;
