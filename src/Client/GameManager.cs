@@ -197,14 +197,6 @@ public static class GameManager
             {
                 screen.Physical.Layout.ClockSceneObject.Active = true;
                 TutorVoice.Say(GoodbyeLine, screen);
-                screen.Physical.SetDependant(new HesitationHand(screen, isWaitingForChild: static () => true, PointAtButton));
-
-                Transient PointAtButton(TutorialHand hand)
-                {
-                    // The popup lies above the container in which hands appear.
-                    GameCanvas.ParentToCanvas(hand.Transform, parentToMainContainer: false, worldPositionStays: true);
-                    return hand.Gesture2D(TutorialHand.GestureType.Tapping, screen.Physical.Layout.OKButton.SceneObject);
-                }
             };
         }
 

@@ -117,8 +117,10 @@ public sealed class WelcomeScreen(Scope scope) : Physical(scope), IPremiumFlow
     public void ShowQuitConfirmation()
     {
         _layout.Blackout.Active = true;
-        GenericPopup.Confirm(
+        var question = GenericPopup.Confirm(
             Strings.MainMenu.QuitGame, Strings.WelcomeScreen.QuitApp, Strings.Options.LogoutConfirmation.Yes, Strings.Common.Cancel, QuitConfirmation);
+        if (question is ConfirmationPopup.ConfirmationPopupGW popup)
+            popup.Instantiated += () => HesitationHand.LeadTo(popup.Physical.Layout.CancelButton, popup.Physical);
     }
 
     public void QuitConfirmation(bool confirmed)

@@ -64,7 +64,8 @@ public sealed class MiniReportTests : ParentTestBase
         EndPlayTimeAndOpenReport();
         Tap("ParentDashboardButton");
         ShotAfter("gate", seconds: 0.5f);
-        Tap("CloseButton");
+        ShotAfter("gate-hand", seconds: GlobalActivitySettings.HesitationSeconds + 1);
+        Tap("TutorialHand/Tapping");
         Assert.IsType<MiniReportScreen>(ScreenManager.Current);
 
         Tap("ContinueLearningButton");
@@ -86,7 +87,10 @@ public sealed class MiniReportTests : ParentTestBase
     public void MiniReportShowsAHesitatingChildHowToGoOnAfterThePlayTime()
     {
         StartAndEnter(Product.WrenfoldWorld);
-        EndPlayTimeAndOpenReport();
+        GameManager.EndTime = Clock.Now;
+        Until(static () => Shows("Play time is over"));
+        ShotAfter("play-time-over-hand", seconds: GlobalActivitySettings.HesitationSeconds + 2);
+        Tap("TutorialHand/Tapping");
         Find("ContinueLearningButton");
         Assert.False(Sees("TutorialHand/Tapping"));
         ShotAfter("mini-report-hand", seconds: GlobalActivitySettings.HesitationSeconds + 2);

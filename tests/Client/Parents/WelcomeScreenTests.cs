@@ -1,4 +1,5 @@
 using Client;
+using Client.Activities;
 using Client.EntrySequence;
 using Xunit;
 
@@ -35,7 +36,8 @@ public sealed class WelcomeScreenTests : SignedInParentTestBase
     {
         SignIn("child");
         Tap("QuitButton");
-        Tap("CancelButton");
+        ShotAfter("quit-hand", seconds: GlobalActivitySettings.HesitationSeconds + 1);
+        Tap("TutorialHand/Tapping");
         Assert.False(Host.IsQuitting);
         Assert.Empty(All("Blackout"));
         Tap("QuitButton");

@@ -1,6 +1,7 @@
 using System;
 using Client;
 using Client.Activities;
+using Client.Activities.Common.UITutorial;
 using Client.Screens.Common;
 using GameEngine;
 using Tech.Engine;
@@ -63,7 +64,8 @@ public sealed class CommonUITests : EndToEndTestBase
         Shot("settings");
         ((CommonUIGameWorld)Instance!).OpenWorldMap();
         Assert.Equal(2, ScreenManager.Count);
-        Tap("MainMenuPrefab/CloseButton");
+        ShotAfter("settings-hand", seconds: GlobalActivitySettings.HesitationSeconds + 1);
+        Tap("TutorialHand/Tapping");
         Assert.Equal(1, ScreenManager.Count);
         Assert.Equal(DisplayMode.Main, Mode);
     }
@@ -89,11 +91,13 @@ public sealed class CommonUITests : EndToEndTestBase
         Tutor.EnterHub();
         var game = Tutor.StartActivity();
         var sequence = game.ActivitySequence;
+        // The tutorial is paused with its gesture, which must not keep the menu's own hand away.
+        sequence.Tutorial!.Hand.Gesture2D(TutorialHand.GestureType.Tapping, Find("InGameDisplay/Button"));
         Tap("InGameDisplay/Button");
         var frames = game.FramesRun;
-        ShotAfter("pause", seconds: 1.2f);
+        ShotAfter("pause", seconds: GlobalActivitySettings.HesitationSeconds + 1);
         Assert.Equal(frames, game.FramesRun);
-        Tap("CloseMenuButton");
+        Tap("TutorialHand/Tapping");
         Until(() => game.FramesRun > frames && Mode == DisplayMode.InGame, 1);
 
         Tap("InGameDisplay/Button");

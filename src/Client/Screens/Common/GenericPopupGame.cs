@@ -1,3 +1,4 @@
+using Client.Activities.Common.UITutorial;
 using Client.Assets.Screens;
 using Client.Layouts.Screens.Popups.GenericPopup;
 using Tech.Engine;
@@ -30,5 +31,6 @@ public sealed class GenericPopupGame(Scope scope) : MessagePopup(scope)
         base.PostInstantiate();
         Layout = new GenericPopupLayout(SceneObject);
         Layout.OKButton.Clicked += Delete;
+        HesitationHand.LeadTo(Layout.OKButton, this);
     }
 }

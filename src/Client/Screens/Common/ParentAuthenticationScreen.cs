@@ -1,5 +1,6 @@
 using System;
 using System.Numerics;
+using Client.Activities.Common.UITutorial;
 using Client.Layouts.Screens.ParentDashboard.ParentDashboardBlockeerScreen;
 using Client.Localisation;
 using GameEngine;
@@ -71,6 +72,8 @@ public sealed class ParentAuthenticationScreen(Scope scope) : Physical(scope)
         _parentAuthenticationDisplay = new ParentAuthorisationDisplay(_layout.ParentAuthorisationDisplay, Scope);
         _parentAuthenticationDisplay.SetCallback(OnAuthorised);
         _layout.CloseButton.Clicked += () => Close(AuthenticationResult.Denied);
+        HesitationHand.LeadTo(
+            _layout.CloseButton, this, isWaitingForChild: () => _layout.CloseButton.SceneObject.Active && !_parentAuthenticationDisplay.HasAnswer);
     }
 
     private static GenericScreen<ParentAuthenticationScreen> Create(Action<AuthenticationResult>? answered, Mode mode)

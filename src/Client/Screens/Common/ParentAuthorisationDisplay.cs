@@ -30,6 +30,9 @@ public sealed class ParentAuthorisationDisplay : Physical
 
     public Action? OnQuestionCorrectCallback { get; set; }
 
+    /// <summary>Whether somebody has typed an answer, right or wrong.</summary>
+    public bool HasAnswer => _layout.AnswerInputField.Text != "";
+
     internal ParentAuthorisationDisplayLayout Layout => _layout;
 
     internal string Answer => _answer;

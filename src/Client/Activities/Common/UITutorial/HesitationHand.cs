@@ -33,8 +33,8 @@ public sealed class HesitationHand : Service
 
     public bool IsPointing => _gesture is { IsDeleted: false };
 
-    /// <summary>Whether a tutorial is pointing at something itself.</summary>
-    private bool IsChildGuided => TutorialHand.CurrentGesture is { IsDeleted: false } gesture && gesture != _gesture;
+    /// <summary>Whether a tutorial is pointing at something itself. The gestures of a paused activity lie behind the menu that pauses it.</summary>
+    private bool IsChildGuided => TutorialHand.CurrentGesture is { IsDeleted: false, Running: true } gesture && gesture != _gesture;
 
     /// <summary>Adds a hand to a classroom game, but only in the learning journey, where the child plays it without a teacher.</summary>
     /// <param name="owner">The hand ends with its owner.</param>
@@ -43,6 +43,26 @@ public sealed class HesitationHand : Service
     {
         if (GameManager.Mode == GameMode.LearningJourney)
             owner.SetDependant(new HesitationHand(scope, isWaitingForChild, point));
+    }
+
+    /// <summary>Leads a child who cannot read to the button with which a screen is left. In the classroom, the teacher does that.</summary>
+    /// <param name="button">The button, which can belong to a screen in front of the canvas's main container.</param>
+    /// <param name="view">The content of the screen. The hand ends with it.</param>
+    /// <param name="isWaitingForChild">Whether the hand may appear while the screen is on top; null if it always may.</param>
+    public static void LeadTo(UiButton button, Physical view, Func<bool>? isWaitingForChild = null)
+    {
+        if (!WrenfoldApp.IsWorld)
+            return;
+        view.SetDependant(new HesitationHand(
+            view.Scope,
+            isWaitingForChild: () => ScreenManager.Current == view.Scope && isWaitingForChild?.Invoke() != false,
+            PointAtButton));
+
+        Transient PointAtButton(TutorialHand hand)
+        {
+            GameCanvas.ParentToCanvas(hand.Transform, parentToMainContainer: false, worldPositionStays: true);
+            return hand.Gesture2D(TutorialHand.GestureType.Tapping, button.SceneObject, follow: true);
+        }
     }
 
     /// <summary>Removes the hand until the child hesitates again.</summary>

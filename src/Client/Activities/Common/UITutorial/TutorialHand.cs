@@ -52,7 +52,7 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
     }
 
     /// <summary>The latest gesture of any hand, as long as it lasts.</summary>
-    public static Transient? CurrentGesture { get; private set; }
+    public static Service? CurrentGesture { get; private set; }
 
     /// <summary>The object that moves with the hand during a swipe. It can hold a picture or another object.</summary>
     public SceneObject SwipeObject => _layout.SwipeObject;
