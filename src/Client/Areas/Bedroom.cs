@@ -57,7 +57,6 @@ public sealed partial class Bedroom : Area
     {
         yield return base.Enter();
         ShowControls(inBedroom: true);
-        SetBedroomCustomisationMaterials();
     }
 
     public override void Exit()
@@ -110,6 +109,8 @@ public sealed partial class Bedroom : Area
     {
         base.PostLoad();
         _layout = new BedroomLayout(Scene!);
+        // The intro shows the bedroom before the child has entered it.
+        SetBedroomCustomisationMaterials();
         var trigger = GetTrigger(BedroomAreaData.Triggers.Wardrobe);
         _ = new Wardrobe(this, trigger, _layout.WardrobeAnimator, IsWardrobeLocked, _ => StartCustomizer());
     }

@@ -35,7 +35,9 @@ public sealed class BedroomTests : EndToEndTestBase
         Until(Child.Controller.IsPlayingDefaultAnimation, 5);
 
         World.GoTo(AreaNames.World);
-        World.GoTo(AreaNames.Bedroom);
+        // The intro shows the bedroom before the child enters it.
+        var loading = AreaManager.Instance!.PreLoadNextArea(AreaNames.Bedroom);
+        Until(() => loading.IsDeleted);
         Assert.Equal(looks, parts.Select(LookOf));
 
         Material? LookOf(string part) => Find(part).Get<MeshRenderer>()!.SharedMaterial;
