@@ -38,13 +38,22 @@ public sealed class GrowthMindsetSequenceTests : EndToEndTestBase
         ShotAfter("rainbow-glow", seconds: 1);
         // The player has just disappeared, which must happen outside the view.
         Assert.InRange(Camera.Main!.WorldToViewport(Child.Position).X, -10, -0.1f);
+        var cloudsSize = SizeOfClouds();
         Until(static () => !Sees("Rope"));
+        // The area has another field of view, in which the ends of the clouds must not come into sight.
+        Assert.Equal(cloudsSize, SizeOfClouds(), 0.05f);
         ShotAfter("wipe-out-1", seconds: 0.1f);
         ShotAfter("wipe-out-2", seconds: 0.3f);
         Assert.InRange(Vector3.Distance(GameCamera.Cinecamera.Position, Camera.Main.Transform.Position), 0, 0.01f);
         Assert.Equal(GameCamera.Cinecamera.FieldOfView, Camera.Main.FieldOfView, 0.01f);
         var toCamera = (Camera.Main.Transform.Position - Child.Position) with { Y = 0 };
         Assert.InRange(Vector3.Dot(Child.Direction, Vector3.Normalize(toCamera)), 0.99f, 1.01f);
+
+        float SizeOfClouds()
+        {
+            var clouds = Find("Clouds").Transform;
+            return Vector3.Distance(Camera.Main!.WorldToViewport(clouds.PointToWorld(Vector3.UnitX)), Camera.Main.WorldToViewport(clouds.Position));
+        }
     }
 
     [Fact]

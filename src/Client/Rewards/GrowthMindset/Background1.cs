@@ -1,3 +1,4 @@
+using System;
 using System.Numerics;
 using Client.Animations.Activities.GMSequence.Background3.GM_background;
 using Client.Layouts.Sequences.GrowthMindset.Physicals.Background.GM_background;
@@ -20,6 +21,15 @@ public sealed class Background1(Scope scope) : Physical(scope)
         SetParentAndReset(camera.SceneObject);
         LocalPosition = OffsetFromCamera;
         Layout.GMBackgroundRainbowGlowParticleSystem.SceneObject.Active = withGlow;
+    }
+
+    /// <summary>Fills the same part of the view when the camera changes its field of view, so that the edges of the pictures stay out of sight.</summary>
+    public void AdaptToFieldOfView(float oldDegrees, float newDegrees)
+    {
+        var growth = MathF.Tan(float.DegreesToRadians(newDegrees) / 2) / MathF.Tan(float.DegreesToRadians(oldDegrees) / 2);
+        var scale = new Vector3(growth, growth, 1);
+        LocalScale = scale;
+        LocalPosition = OffsetFromCamera * scale;
     }
 
     /// <summary>Plays the closing animation. The returned transient ends with it.</summary>

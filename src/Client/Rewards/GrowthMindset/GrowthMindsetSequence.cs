@@ -191,6 +191,7 @@ public sealed class GrowthMindsetSequence(bool effort) : SequenceScope<GrowthMin
         _stage.ShowWorld();
         _camera.RemoveAnimator();
         _camera.SetParentAndReset(worldView.SceneObject);
+        _background.AdaptToFieldOfView(_camera.FieldOfView, worldView.FieldOfView);
         _camera.FieldOfView = worldView.FieldOfView;
         RewardedPlayer.Player.LookAt(worldView.Position, tween: false);
     }
