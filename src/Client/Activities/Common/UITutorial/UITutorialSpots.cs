@@ -31,7 +31,7 @@ public abstract class UITutorialSpots(Scope scope) : UITutorial(scope), IOverlay
     // Fixed spots are points of the canvas, so they stay right when the window changes its size.
     private readonly List<Vector2> _fixedSpots = [];
     private readonly List<SceneObject> _spots2D = [];
-    private readonly List<SceneObject> _spots3D = [];
+    private readonly List<(SceneObject Target, float RelativeSize)> _spots3D = [];
 
     private List<Rect> _areas = [];
     private List<Rect> _paintedAreas = [];
@@ -69,9 +69,10 @@ public abstract class UITutorialSpots(Scope scope) : UITutorial(scope), IOverlay
     }
 
     /// <summary>Adds a spot that follows an object in the world.</summary>
-    public void AddSpot3D(SceneObject target)
+    /// <param name="relativeSize">The size of the spot compared with the other spots.</param>
+    public void AddSpot3D(SceneObject target, float relativeSize = 1)
     {
-        _spots3D.Add(target);
+        _spots3D.Add((target, relativeSize));
         EnableOverlay();
     }
 
@@ -207,23 +208,23 @@ public abstract class UITutorialSpots(Scope scope) : UITutorial(scope), IOverlay
 
     private void FindAreas()
     {
-        var size = new Vector2(SpotSize);
+        var usualSize = new Vector2(SpotSize);
         _areas.Clear();
-        foreach (var target in _spots3D)
+        foreach (var (target, relativeSize) in _spots3D)
         {
             if (target.Exists())
-                Add(GameCanvas.WorldToCanvas(target.Transform.Position));
+                Add(GameCanvas.WorldToCanvas(target.Transform.Position), usualSize * relativeSize);
         }
 
         foreach (var target in _spots2D)
         {
             if (target.Exists())
-                Add(GameCanvas.Canvas.Transform.PointToLocal(target.Transform.Position).AsVector2());
+                Add(GameCanvas.Canvas.Transform.PointToLocal(target.Transform.Position).AsVector2(), usualSize);
         }
 
         foreach (var spot in _fixedSpots)
-            Add(spot);
+            Add(spot, usualSize);
 
-        void Add(Vector2 centre) => _areas.Add(new Rect(centre - size / 2, size));
+        void Add(Vector2 centre, Vector2 size) => _areas.Add(new Rect(centre - size / 2, size));
     }
 }

@@ -13,6 +13,9 @@ public sealed class CollectingMushrooms(UITutorialSpots tutorial, MushroomActivi
 {
     private const float ReachMetres = 0.8f;
 
+    /// <summary>The size of the spot on the bed compared with the other spots. It reaches beyond the outer ring of mushrooms.</summary>
+    private const float BedSpotSize = 1.3f;
+
     protected override IEnumerator Await()
     {
         while (activity.MushroomActivityState != ActivityState.GardenBedsRevealed || Mushroom.Mushrooms.Count == 0)
@@ -29,9 +32,13 @@ public sealed class CollectingMushrooms(UITutorialSpots tutorial, MushroomActivi
         yield return growing;
 
         var child = GameWorldRuntime.Player;
+        var bed = PresentOptions.Instance!.CorrectBed;
+        var middleOfBed = activity.NewSceneObject("Middle of the bed");
+        middleOfBed.Transform.Position = bed.Position;
         Tutorial.RemoveAllSpots();
         Tutorial.AddSpot3D(child.SceneObject);
-        Tutorial.AddSpot3D(PresentOptions.Instance!.CorrectBed.Signpost.TutorialSceneObject);
+        Tutorial.AddSpot3D(bed.Signpost.TutorialSceneObject);
+        Tutorial.AddSpot3D(middleOfBed, BedSpotSize);
         MushroomBaseTutorial.DenyMoving(false);
         Mushroom? last = null;
         for (var shown = 0; shown < collectNum && Mushroom.NearestTo(InFrontOf(child), except: last) is { } mushroom; shown++)
