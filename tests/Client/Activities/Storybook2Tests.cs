@@ -127,8 +127,7 @@ public sealed class Storybook2Tests : PlayedActivity
     public void Storybook2OffersFullScreenAfterItsTitlePage()
     {
         OpenWithoutAutoplay();
-        Tap("EnterFullscreen");
-        Assert.Empty(All("ExitFullscreen"));
+        Assert.Empty(All("EnterFullscreen"));
 
         TurnPage();
         Tap("EnterFullscreen");

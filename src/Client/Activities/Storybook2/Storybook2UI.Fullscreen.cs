@@ -45,13 +45,14 @@ public sealed partial class Storybook2UI
         _layout.ExitFullscreenButton.SceneObject.Destroy();
     }
 
-    /// <summary>Lets the reader enter full screen, which the title page does not offer.</summary>
+    /// <summary>Shows the button that enters full screen, which the title page does not offer.</summary>
     public void EnableFullscreenButton()
     {
         if (!EnableFullscreen || IsWidescreen)
             return;
         _layout.EnterFullscreenButton.SetButtonColour(FontColour.White);
         _layout.EnterFullscreenButton.Interactable = true;
+        Show(_layout.EnterFullscreenButton, !IsFullscreen);
     }
 
     /// <summary>
