@@ -1,4 +1,5 @@
 using System.Linq;
+using System.Numerics;
 using Client.Activities;
 using Client.Areas;
 using Client.Screens;
@@ -51,6 +52,10 @@ public sealed class BedroomTests : EndToEndTestBase
         ShotAfter("bedroom-hand-brush", seconds: GlobalActivitySettings.HesitationSeconds + 3);
         Tap("TutorialHand/Tapping");
         ShotAfter("bedroom-hand-tick", seconds: GlobalActivitySettings.HesitationSeconds + 1);
+        // The button lies in a corner, where a hand that tapped from below would be cut off.
+        var canvas = GameCanvas.CanvasRectTransform;
+        var handCorners = Find("TutorialHand/Tapping/Hand").Get<UiRect>()!.WorldCorners;
+        Assert.All(handCorners, corner => Assert.True(canvas.Rect.Contains(canvas.Transform.PointToLocal(corner).AsVector2())));
         Tap("TutorialHand/Tapping");
         Assert.IsType<GameWorldRuntime>(ScreenManager.Current);
     }

@@ -63,6 +63,7 @@ public sealed class WardrobeTutorialTests : EndToEndTestBase
         Tap("IconGroupHeader/Top");
         Wait(GlobalActivitySettings.HesitationSeconds + 2);
         Assert.NotEmpty(All("TutorialHand/Tapping"));
+        Shot("wardrobe-exit-hand");
         Tap(WardrobeDriver.OnSale.SceneObject);
         Wait(GlobalActivitySettings.HesitationSeconds);
         WaitChecking(seconds: 2, static () => Assert.Empty(All("TutorialHand/Tapping")));

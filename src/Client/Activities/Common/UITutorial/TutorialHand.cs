@@ -29,8 +29,14 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
     /// <summary>The time for which the hand rests at the end of its way.</summary>
     private const float DragPauseSeconds = 0.7f;
 
-    /// <summary>The rotation in degrees with which the hand points from the right, where there is no room for it below its target.</summary>
+    /// <summary>The rotation in degrees with which the hand points from the right.</summary>
     public static readonly Vector3 FromTheRight = new(0, 0, 90);
+
+    /// <summary>The points of the tapping hand that are farthest from its target, in canvas units.</summary>
+    private static readonly Vector3[] TapExtremes = [new(95, -110, 0), new(30, -150, 0)];
+
+    /// <summary>The turns in degrees with which the hand taps from below, from the lower left, from the right, and from the left.</summary>
+    private static readonly float[] TapTurns = [0, -40, 90, -110];
 
     private TutorialHandLayout _layout = null!;
     private Dictionary<GestureType, SceneObject> _gestures = [];
@@ -165,7 +171,11 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
     }
 
     /// <summary>Turns the hand. Later gestures keep the rotation, unless they point at a target.</summary>
-    public void SetRotation(Vector3 rotationDegree) => Rotation = Rotations.FromEuler(rotationDegree);
+    public void SetRotation(Vector3 rotationDegree)
+    {
+        Rotation = Rotations.FromEuler(rotationDegree);
+        _layout.Tapping.Transform.LocalRotation = Quaternion.Identity;
+    }
 
     public List<Service> GetAllDependantsToOmitFromSuspension() => [.. GetDependantsRecursive().OfType<Service>(), this];
 
@@ -210,7 +220,11 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
         _shown = shown;
         CurrentGesture = shown;
         if (GetHandGesture(type) != null)
-            place();
+        {
+            _layout.Tapping.Transform.LocalRotation = Quaternion.Identity;
+            PlaceInCanvas();
+        }
+
         shown.Deleted += _ =>
         {
             GetHandGesture(GestureType.None);
@@ -223,11 +237,47 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
         shown.Tick += () =>
         {
             if (SceneObject.Exists() && canFollow())
-                place();
+                PlaceInCanvas();
             else
                 shown.Delete();
         };
         return shown;
+
+        void PlaceInCanvas()
+        {
+            place();
+            if (type == GestureType.Tapping)
+                TurnIntoCanvas();
+        }
+    }
+
+    /// <summary>Turns the tapping hand around its target if an edge of the canvas would cut it off. It then keeps that turn for as long as it fits.</summary>
+    private void TurnIntoCanvas()
+    {
+        var tapping = _layout.Tapping.Transform;
+        if (IsTapInCanvas(tapping.LocalRotation))
+            return;
+        foreach (var degrees in TapTurns)
+        {
+            var turn = Rotations.FromEuler(0, 0, degrees);
+            if (!IsTapInCanvas(turn))
+                continue;
+            tapping.LocalRotation = turn;
+            return;
+        }
+    }
+
+    private bool IsTapInCanvas(Quaternion turn)
+    {
+        var target = GameCanvas.Canvas.Transform.PointToLocal(Position);
+        foreach (var extreme in TapExtremes)
+        {
+            var point = target + Vector3.Transform(extreme, Rotation * turn);
+            if (!GameCanvas.CanvasRectTransform.Rect.Contains(point.AsVector2()))
+                return false;
+        }
+
+        return true;
     }
 
     private void LeadTaps(Transient gesture, Func<Vector2, RaycastResult?> findTarget)

@@ -15,7 +15,7 @@ public static class RocketHint
     public static Transient PointAt(Rocket rocket, TutorialHand hand)
     {
         var gesture = hand.Gesture(TutorialHand.GestureType.Tapping, rocket.PointAt, follow: true);
-        // Below the rockets there is no room for the hand.
+        // From below, the hand would hide the rocket's word.
         hand.SetRotation(TutorialHand.FromTheRight);
         return gesture;
     }

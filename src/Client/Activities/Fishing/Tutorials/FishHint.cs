@@ -21,8 +21,6 @@ public static class FishHint
         if (FishInView.FindNearestToMiddle(activity) is not { } fish || !FishInView.IsClear(activity, fish))
             return null;
         activity.RememberHelp();
-        var gesture = hand.Gesture(TutorialHand.GestureType.Tapping, fish.Bubble!.PointAt, follow: true);
-        hand.SetRotation(FishInView.HandRotation(fish));
-        return gesture.DependsOn(fish);
+        return hand.Gesture(TutorialHand.GestureType.Tapping, fish.Bubble!.PointAt, follow: true).DependsOn(fish);
     }
 }

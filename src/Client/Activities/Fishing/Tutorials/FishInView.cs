@@ -1,6 +1,5 @@
 using System;
 using System.Numerics;
-using Client.Activities.Common.UITutorial;
 using Client.Activities.Fishing.Physicals;
 using Tech.Engine;
 
@@ -17,9 +16,6 @@ public static class FishInView
 
     /// <summary>The strip at the right edge of the canvas in which a bubble would be cut off.</summary>
     private const float EdgeStrip = 80;
-
-    /// <summary>The strip at the lower edge of the canvas in which the hand would be cut off if it pointed up.</summary>
-    private const float HandStrip = 180;
 
     /// <summary>The distance from a bubble at which another fish or its bubble covers a part of its picture, in canvas units.</summary>
     private const float HidingDistance = 85;
@@ -53,13 +49,6 @@ public static class FishInView
         var canvas = GameCanvas.CanvasRectTransform.Rect;
         var bubble = GameCanvas.WorldToCanvas(fish.Bubble.Position);
         return bubble.X > canvas.X + TutorStrip && bubble.X < canvas.Right - EdgeStrip && !IsCovered(activity, fish, bubble);
-    }
-
-    /// <summary>Returns the rotation in degrees with which the whole hand is visible beside a fish.</summary>
-    public static Vector3 HandRotation(FishLearningObject fish)
-    {
-        var isAtLowerEdge = GameCanvas.WorldToCanvas(fish.Bubble!.Position).Y < GameCanvas.CanvasRectTransform.Rect.Y + HandStrip;
-        return isAtLowerEdge ? TutorialHand.FromTheRight : Vector3.Zero;
     }
 
     private static bool IsCovered(FishingActivity activity, FishLearningObject fish, Vector2 bubble)

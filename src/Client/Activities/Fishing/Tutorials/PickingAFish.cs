@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Numerics;
 using Client.Activities.Common.UITutorial;
 using Client.Activities.Fishing.Physicals;
 using Tech.Engine.Motions;
@@ -34,7 +33,6 @@ public sealed class PickingAFish(UITutorialSpots tutorial, FishingActivity fishi
         Tutorial.AddSpot3D(fish.Bubble!.SceneObject);
         Tutorial.AddSpot3D(_currentPelican.Middle);
         var hand = Tutorial.Hand.Gesture(TutorialHand.GestureType.Tapping, fish.Bubble.PointAt, follow: true);
-        Tutorial.Hand.SetRotation(FishInView.HandRotation(fish));
         Bait.OnFishTapped += EndWait;
         var restriction = Bait.Tutorial!;
         var baitNoFishes = restriction.BaitNoFishes;
@@ -44,7 +42,6 @@ public sealed class PickingAFish(UITutorialSpots tutorial, FishingActivity fishi
         Bait.OnFishTapped -= EndWait;
         restriction.BaitNoFishes = baitNoFishes;
         restriction.BaitThisFishOnly = null;
-        Tutorial.Hand.SetRotation(Vector3.Zero);
         Tutorial.RemoveAllSpots();
 
         void EndWait(FishBase tapped)
