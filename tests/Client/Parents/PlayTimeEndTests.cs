@@ -136,6 +136,24 @@ public sealed class PlayTimeEndTests : ParentTestBase
         Assert.Equal(RewardCoins, Coins);
     }
 
+    [Fact]
+    public void PlayTimeQuestionKeepsTheFocusWhileAParentChoosesTheMinutes()
+    {
+        EnterHub();
+        _ = ParentAuthenticationScreen.AuthenticateAndGetTime();
+        var panel = Find("MainSection").Transform;
+        Wait(1);
+        var raised = panel.LocalPosition;
+        InputFeed.Move(PlaceOf(Find("TimeSetter/NextButton")));
+        InputFeed.Press();
+        WaitChecking(seconds: 1, () => Assert.Equal(raised, panel.LocalPosition));
+        InputFeed.Release();
+        InputFeed.Type("42");
+        Wait(0.2f);
+        Assert.True(Shows("30 minutes"));
+        Assert.Equal("42", Find("AnswerField").Get<UiInputField>()!.Text);
+    }
+
     private void EnterHub()
     {
         World.GoTo(AreaNames.World);

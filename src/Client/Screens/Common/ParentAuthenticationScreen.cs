@@ -71,6 +71,9 @@ public sealed class ParentAuthenticationScreen(Scope scope) : Physical(scope)
         _timeSetter = new PlayTimeSettingDisplay(_layout.TimeSetter, Scope);
         _parentAuthenticationDisplay = new ParentAuthorisationDisplay(_layout.ParentAuthorisationDisplay, Scope);
         _parentAuthenticationDisplay.SetCallback(OnAuthorised);
+        // The answer field gets the focus back in the same frame, so that its panel does not sink while an arrow is held down.
+        foreach (var arrow in _layout.TimeSetter.GetBelow<UiButton>())
+            arrow.SceneObject.Add<EngineComponentListener>().PointerDown += _ => _parentAuthenticationDisplay.Focus();
         _layout.CloseButton.Clicked += () => Close(AuthenticationResult.Denied);
         HesitationHand.LeadTo(
             _layout.CloseButton, this, isWaitingForChild: () => _layout.CloseButton.SceneObject.Active && !_parentAuthenticationDisplay.HasAnswer);

@@ -2,6 +2,7 @@ using System;
 using System.Globalization;
 using Client.Layouts.Screens.ParentDashboard.Internals.ParentAuthorisationDisplay;
 using Client.Localisation;
+using EngineWidgets;
 using GameEngine;
 using Tech.Engine;
 using Tech.General;
@@ -47,8 +48,8 @@ public sealed class ParentAuthorisationDisplay : Physical
 
     public void ResetAnswerText() => _layout.AnswerInputField.Text = "";
 
-    /// <summary>Gives the answer field the keyboard focus.</summary>
-    public void Focus() => _layout.AnswerInputField.Activate();
+    /// <summary>Gives the answer field the keyboard focus, except on devices with an on-screen keyboard.</summary>
+    public void Focus() => _layout.AnswerInputField.Get<TraversableInput>()!.Focus();
 
     private void Ask()
     {
