@@ -108,6 +108,20 @@ public sealed class ScrollWidgetTests : WidgetTest
     }
 
     [Fact]
+    public void ScrollRectSnapGoesToItsPageOnceTheViewCanScroll()
+    {
+        var (widget, pager) = CreatePager();
+        var view = widget.Get<UiScrollView>()!;
+        view.Horizontal = false;
+        pager.ScrollToPage(2);
+        // In a single long frame, the pager would cover the whole distance.
+        Frames(1, 0.2f);
+        view.Horizontal = true;
+        Frames(120);
+        Assert.Equal(pager.points[2], view.NormalizedPosition.X, 0.001f);
+    }
+
+    [Fact]
     public void ScrollRectSnapStaysAtItsPageWhenTheWheelTurns()
     {
         var (widget, pager) = CreatePager();

@@ -124,7 +124,12 @@ public sealed partial class LearningJourneyScreen
     {
         var page = AddPage<LearningJourneyActivityPage>();
         page.SetActivityType(config.Type);
-        page.OnClick += () => RunActivity(config, data);
+        page.OnClick += () =>
+        {
+            // The activity completes the current page, so one that is only scrolling past must not start its own.
+            if (CurrentPage == page)
+                RunActivity(config, data);
+        };
         if (words == null)
             page.SetLearningInfo(data.DisplayName ?? "");
         else

@@ -219,6 +219,8 @@ public sealed class ScrollRectSnap : ScriptComponent, IDrag, IPointerDown, IPoin
         position = new Vector2(
             float.Lerp(position.X, _targetH ?? position.X, fraction), float.Lerp(position.Y, _targetV ?? position.Y, fraction));
         _scroll.NormalizedPosition = position;
+        // The view does not move while its scrolling is switched off. The snap then waits.
+        position = _scroll.NormalizedPosition;
         EndSnapAtTarget(ref _targetH, position.X);
         EndSnapAtTarget(ref _targetV, position.Y);
     }
