@@ -227,6 +227,8 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
             Shot($"journey-hand-{kind}");
             Tap(PlaceOfHand()!.Value);
             Until(static () => PlaceOfHand() == null, seconds: 2);
+            if (kind is Kind.Patterns or Kind.ShadowMatch)
+                TapInVainUntilHandAppears();
             Until(static () => PlaceOfHand() != null, seconds: 40, $"the hand in {kind}");
             ShotAfter($"journey-hand-in-{kind}", seconds: 0.7f);
             QuitActivity();
@@ -302,6 +304,17 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
         Drag(new Vector2(600, 620), new Vector2(570, 620));
         Wait(0.5f);
         Assert.True(Shows(Strings.LearningJourney.WhatsNext));
+    }
+
+    /// <summary>Taps now and then in a game in which something has to be dragged.</summary>
+    private void TapInVainUntilHandAppears()
+    {
+        for (var taps = 0; PlaceOfHand() == null; taps++)
+        {
+            Assert.InRange(taps, 0, 15);
+            Tap(new Vector2(100, 400));
+            Wait(2);
+        }
     }
 
     /// <summary>The point on the screen at which a tutorial hand points, or null if there is none in view.</summary>

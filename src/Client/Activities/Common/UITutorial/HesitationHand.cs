@@ -1,5 +1,6 @@
 using System;
 using System.Collections;
+using System.Numerics;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
@@ -9,11 +10,15 @@ namespace Client.Activities.Common.UITutorial;
 /// <summary>A hand that points at what the child can tap next, whenever the child has touched nothing for a while.</summary>
 public sealed class HesitationHand : Service
 {
+    /// <summary>The distance in pixels that a finger may slide during a tap.</summary>
+    private const float TapSlidePixels = 20;
+
     private readonly Func<bool> _isWaitingForChild;
     private readonly Func<TutorialHand, Transient?> _point;
     private readonly TutorialHand _hand;
     private Transient? _gesture;
     private float _quietSeconds;
+    private Vector2 _touchStart;
     private bool _isTouched;
     private bool _hasBeenTouched;
 
@@ -31,18 +36,26 @@ public sealed class HesitationHand : Service
     /// <summary>The time without a touch after which the hand appears.</summary>
     public float Seconds { get; init; } = GlobalActivitySettings.HesitationSeconds;
 
+    /// <summary>Whether the child has to drag something. A child who only taps then gets the hand as if she touched nothing.</summary>
+    public bool IgnoresTaps { get; init; }
+
+    /// <summary>Whether the hand belongs to a screen in front of everything at which a tutorial can point.</summary>
+    public bool IsInFront { get; init; }
+
     public bool IsPointing => _gesture is { IsDeleted: false };
 
-    /// <summary>Whether a tutorial is pointing at something itself. The gestures of a paused activity lie behind the menu that pauses it.</summary>
-    private bool IsChildGuided => TutorialHand.CurrentGesture is { IsDeleted: false, Running: true } gesture && gesture != _gesture;
+    /// <summary>Whether a tutorial is pointing at something that the child can see.</summary>
+    private bool IsChildGuided => !IsInFront && TutorialHand.CurrentGesture is { IsDeleted: false } gesture && gesture != _gesture;
 
     /// <summary>Adds a hand to a classroom game, but only in the learning journey, where the child plays it without a teacher.</summary>
     /// <param name="owner">The hand ends with its owner.</param>
+    /// <param name="ignoresTaps">See <see cref="IgnoresTaps"/>.</param>
     /// <inheritdoc cref="HesitationHand(Scope, Func{bool}, Func{TutorialHand, Transient?})"/>
-    public static void ReplaceTeacher(Transient owner, Scope scope, Func<bool> isWaitingForChild, Func<TutorialHand, Transient?> point)
+    public static void ReplaceTeacher(
+        Transient owner, Scope scope, Func<bool> isWaitingForChild, Func<TutorialHand, Transient?> point, bool ignoresTaps = false)
     {
         if (GameManager.Mode == GameMode.LearningJourney)
-            owner.SetDependant(new HesitationHand(scope, isWaitingForChild, point));
+            owner.SetDependant(new HesitationHand(scope, isWaitingForChild, point) { IgnoresTaps = ignoresTaps });
     }
 
     /// <summary>Leads a child who cannot read to the button with which a screen is left. In the classroom, the teacher does that.</summary>
@@ -56,7 +69,10 @@ public sealed class HesitationHand : Service
         view.SetDependant(new HesitationHand(
             view.Scope,
             isWaitingForChild: () => ScreenManager.Current == view.Scope && isWaitingForChild?.Invoke() != false,
-            PointAtButton));
+            PointAtButton)
+        {
+            IsInFront = true,
+        });
 
         Transient PointAtButton(TutorialHand hand)
         {
@@ -83,8 +99,10 @@ public sealed class HesitationHand : Service
         // A tap takes effect in the frame in which it ends. Until then the hand stays, because it may lead the tap to its target.
         var wasTouched = _isTouched;
         _isTouched = VelmontInput.GetMouseButton(0) || VelmontInput.GetMouseButtonDown(0);
+        if (_isTouched && !wasTouched)
+            _touchStart = VelmontInput.mousePosition;
         if (_isTouched || wasTouched)
-            _hasBeenTouched = true;
+            _hasBeenTouched |= !IgnoresTaps || Vector2.Distance(VelmontInput.mousePosition, _touchStart) > TapSlidePixels;
         else if (_hasBeenTouched || !_hand.IsInstatiated || IsChildGuided || !_isWaitingForChild())
             Withdraw();
         else

@@ -96,7 +96,7 @@ public class MatchMasterActivity : WordGame<MatchMasterScene>
         yield return base.RunActivityInternal();
         yield return _readyScreen.Open(ActivitySequence, Title);
         _topUI.Open(Title, MatchMasterActivitySettings.MaxRounds);
-        HesitationHand.ReplaceTeacher(this, this, isWaitingForChild: () => FindLooseTile() != null, ShowMatch);
+        HesitationHand.ReplaceTeacher(this, this, isWaitingForChild: () => FindLooseTile() != null, ShowMatch, ignoresTaps: true);
         for (var round = 0; round < MatchMasterActivitySettings.MaxRounds; round++)
         {
             yield return PlayRound();

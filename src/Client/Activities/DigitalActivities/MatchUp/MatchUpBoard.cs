@@ -94,7 +94,11 @@ public sealed class MatchUpBoard(ActivityMainLoop game, object readyScreenKey, f
         _boxMaster.CreateBox(_boxSprite, start.Transform, new Vector2(startCardSide));
         start.Active = true;
         HesitationHand.ReplaceTeacher(
-            game, game, isWaitingForChild: () => Loose != null, hand => hand.Drag(Loose!.Position, Loose.MatchingVocabPhysical!.Position));
+            game,
+            game,
+            isWaitingForChild: () => Loose != null,
+            hand => hand.Drag(Loose!.Position, Loose.MatchingVocabPhysical!.Position),
+            ignoresTaps: true);
         yield return null;
         foreach (var tile in Rand.ToRandomizedOrder(_gridTiles))
         {

@@ -119,7 +119,11 @@ public sealed class PatternsActivity(WordListActivityData activityData, Activity
         _tiles = CreateTiles(Layout.PatternLayoutSceneObject, PatternLength);
         Layout.PatternLayoutSceneObject.Arrange();
         HesitationHand.ReplaceTeacher(
-            this, this, isWaitingForChild: () => _rightTile != null && _canDrag, hand => hand.Drag(_rightTile!.Position, TargetTile.Position));
+            this,
+            this,
+            isWaitingForChild: () => _rightTile != null && _canDrag,
+            hand => hand.Drag(_rightTile!.Position, TargetTile.Position),
+            ignoresTaps: true);
         while (!_topUI.CompleteAllRounds)
             yield return PlayRound();
 
