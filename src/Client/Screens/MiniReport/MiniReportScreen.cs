@@ -119,7 +119,10 @@ public sealed class MiniReportScreen(
         SetDependant(new HesitationHand(
             this,
             isWaitingForChild: () => ScreenManager.Current == this && IsNullOrDeleted(_exit),
-            point: hand => hand.Gesture2D(TutorialHand.GestureType.Tapping, _ui.Layout.ContinueLearningButton.SceneObject, follow: true)));
+            point: hand => hand.Gesture2D(TutorialHand.GestureType.Tapping, _ui.Layout.ContinueLearningButton.SceneObject, follow: true))
+        {
+            IsInFront = true,
+        });
     }
 
     private void AddWord(MiniReportProgressData word, MiniReportVocabContent master, SceneObject panel)

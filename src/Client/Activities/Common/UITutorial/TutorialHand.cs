@@ -58,7 +58,7 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
     }
 
     /// <summary>The latest gesture of any hand, as long as it lasts.</summary>
-    public static Service? CurrentGesture { get; private set; }
+    public static Transient? CurrentGesture { get; private set; }
 
     /// <summary>The object that moves with the hand during a swipe. It can hold a picture or another object.</summary>
     public SceneObject SwipeObject => _layout.SwipeObject;
@@ -236,6 +236,8 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
 
         shown.Tick += () =>
         {
+            // Another hand may have pointed in front of this one meanwhile.
+            CurrentGesture ??= shown;
             if (SceneObject.Exists() && canFollow())
                 PlaceInCanvas();
             else
