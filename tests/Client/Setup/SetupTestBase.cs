@@ -68,6 +68,7 @@ public abstract class SetupTestBase : HostTestBase
         Map<Keys.Popups>("Screens/Popups", ".prefab");
         Map<Keys.Popups_.CultureSelector>("Screens/Popups/CultureSelector", ".prefab");
         Map<Keys.LoadingScreen>("Screens/LoadingScreen", ".prefab");
+        Map<Client.Assets.Activities.Common.UITutorial>("Activities/Common/UITutorial", ".prefab");
         Map<Keys.TeacherPlatform.Common_.Prefabs>("Screens/TeacherPlatform/Common/Prefabs", ".prefab");
         mappings[Keys.SetupFlow.SetupFlowSettings] = ["Screens/SetupFlow/SetupFlowSettings.asset"];
         foreach (var culture in new[] { "en-UK", "en-US" })
