@@ -17,7 +17,7 @@ using static Tests.Support.GameState;
 
 namespace Tests.Customisation;
 
-/// <summary>Tests that changes reach the child's account even if the window is closed before a screen, an activity or a reward has ended.</summary>
+/// <summary>Tests that changes reach the child's account even if the program ends before a screen, an activity or a reward does.</summary>
 public sealed class ClosedWindowTests : SignedInParentTestBase
 {
     private JObject Data => (JObject)Backend.Accounts["child"].Data["world"]!;
@@ -80,6 +80,22 @@ public sealed class ClosedWindowTests : SignedInParentTestBase
         Host.Dispose();
         Assert.Equal(WardrobeDriver.FourthOfSixColours, (float)Data["User"]!["Avatar"]!["SkinValue"]!);
         Assert.Contains(Backend.Requests, static request => request.Address == "world/api/Avatars/image");
+    }
+
+    [Fact]
+    public void KilledProgramHasSavedABoughtHatAsWorn()
+    {
+        Enter(AreaNames.Bedroom);
+        new WardrobeDriver(this).Open(coins: 200);
+        Tap("IconGroupHeader/Hats");
+        var hat = WardrobeDriver.OnSale.OutfitData!;
+        Tap(WardrobeDriver.OnSale.SceneObject);
+        Wait(1);
+        Tap(PlaceOf(Find("ButtonCart")));
+
+        // The wardrobe is still open, and a killed program can save nothing more.
+        UntilSent();
+        Assert.Equal(hat.OutfitKey, (string?)Data["User"]!["Avatar"]!["Hat"]);
     }
 
     private JToken StickerOf(string word) => Data["StickerbookEntries"]!.Single(sticker => (string?)sticker["Key"] == word);

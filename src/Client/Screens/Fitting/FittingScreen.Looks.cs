@@ -193,6 +193,8 @@ public sealed partial class FittingScreen
         PlayerOutfitsOwn.Instance[outfit.Asset] = true;
         _wornOutfits[outfit.OutfitCategory] = outfit.Object;
         _triedOnSlot = null;
+        // The avatar must still wear what was paid for if the machine is switched off before the player leaves.
+        Player.SaveOutfits();
         Interface.SetBuyButton(false);
         FMODEvent.PlayOneShot(this, FMOD.Banks.UI.sfx.World.UnlockItem);
         yield return itemSlot.PlayUnlockItemSlotAnimation();
