@@ -13,6 +13,9 @@ public static class Program
 {
     private const string Classroom = "classroom";
 
+    /// <summary>The space that the settings and a child's account need. With less, the child would play as a guest, and lose what she earns.</summary>
+    private const long SmallestDataBytes = 1 << 20;
+
     public static int Main(string[] arguments)
     {
         try
@@ -59,19 +62,37 @@ public static class Program
         }
     }
 
-    /// <summary>Checks that the data folder is writable, so that an error appears before a window opens.</summary>
+    /// <summary>Checks that the data folder is writable and its disk not full, so that an error appears before a window opens.</summary>
     private static void RequireWritable(string folder)
     {
         try
         {
             Directory.CreateDirectory(folder);
-            File.Create(Path.Combine(folder, Path.GetRandomFileName()), bufferSize: 1, FileOptions.DeleteOnClose).Dispose();
+            CreateTemporaryFile(folder, bytes: 0);
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             throw new UserException($"The data folder \"{Path.GetFullPath(folder)}\" cannot be written.", exception);
         }
+
+        try
+        {
+            CreateTemporaryFile(folder, SmallestDataBytes);
+        }
+        catch (IOException exception)
+        {
+            throw new UserException($"The disk of the data folder \"{Path.GetFullPath(folder)}\" is full. Please free some space.", exception);
+        }
     }
+
+    /// <summary>Reserves space for a file, which is deleted again at once.</summary>
+    private static void CreateTemporaryFile(string folder, long bytes) => new FileStream(Path.Combine(folder, Path.GetRandomFileName()), new FileStreamOptions
+    {
+        Mode = FileMode.CreateNew,
+        Access = FileAccess.Write,
+        Options = FileOptions.DeleteOnClose,
+        PreallocationSize = bytes,
+    }).Dispose();
 
     private static string PackOf(string name) => Path.Combine(AppContext.BaseDirectory, name + ".pack");
 }
