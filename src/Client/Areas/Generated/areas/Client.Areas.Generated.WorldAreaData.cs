@@ -907,11 +907,11 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			{
 				WorldAreaData.Global.CrowdGroup_CrowdSpot24Lean_LeanSpot2,
 			};
-			CrowdGroup_CrowdSpot24Lean.Position = new Vector3(-15.9f, 0f, 1.4f);
+			CrowdGroup_CrowdSpot24Lean.Position = new Vector3(-22.1f, 0f, 19.5f);
 			CrowdGroup_CrowdSpot24Lean.Rotation = new Quaternion(0f, -1f, 0f, 1E-07f);
 			
 			CrowdGroup_CrowdSpot24Lean_LeanSpot2.LocalScale = new Vector3(1f, 1f, 1f);
-			CrowdGroup_CrowdSpot24Lean_LeanSpot2.Position = new Vector3(-15.9f, 0f, 1.6f);
+			CrowdGroup_CrowdSpot24Lean_LeanSpot2.Position = new Vector3(-22.1f, 0f, 19.7f);
 			CrowdGroup_CrowdSpot24Lean_LeanSpot2.Rotation = new Quaternion(0f, 1f, 0f, -1E-07f);
 			
 			CrowdGroup_CrowdSpot25Bench.AllowHackysack = false;
