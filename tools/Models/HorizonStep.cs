@@ -25,9 +25,12 @@ public sealed class HorizonStep : IContentStep
 
     private const int StepsPerCorner = 8;
 
+    /// <summary>The metres by which the band is longer in the south, where the camera stands. Its ends would otherwise be in view.</summary>
+    private const float SouthernExtension = 18;
+
     public string Name => "horizons";
 
-    public int Version => 341;
+    public int Version => 342;
 
     public ContentStage Stage => ContentStage.Assets;
 
@@ -37,7 +40,7 @@ public sealed class HorizonStep : IContentStep
     {
         var source = new ModelReader(context).ReadJson(context.File);
         var path = ModelReader.AssetOf(context.File, Ending);
-        var low = new Vector2((float)source["from"]![0]!, (float)source["from"]![1]!);
+        var low = new Vector2((float)source["from"]![0]!, (float)source["from"]![1]! - SouthernExtension);
         var high = new Vector2((float)source["to"]![0]!, (float)source["to"]![1]!);
         var ring = Around(low, high, (float)source["distance"]!).ToList();
         context.Add(path, nameof(Mesh), MeshFile.Write(Band(path, ring, (float)source["height"]!)));
