@@ -52,6 +52,24 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
     }
 
     [Fact]
+    public void BreadCrumbsStandAboveTheEdgeOfThePodium()
+    {
+        const float LeastMetres = 0.15f;
+        World.GoTo(AreaNames.RobotStation);
+        World.StandAt(new Vector3(-19, 0, -6.8f));
+        Until(static () => Trail.VisibleCrumbs.Any(static crumb => crumb.Lift > 0) && Trail.VisibleCrumbs.All(static crumb => crumb.IsVisible), 20);
+        Assert.All(Trail.VisibleCrumbs, static crumb =>
+        {
+            foreach (var side in new[] { Vector3.UnitX, -Vector3.UnitX, Vector3.UnitZ, -Vector3.UnitZ })
+            {
+                var above = crumb.Physical!.Position + side * 0.2f + Vector3.UnitY;
+                Assert.True(Physics.RayCast(new Ray(above, -Vector3.UnitY), out var ground, mask: 1 << Layers.Number("GROUND")));
+                Assert.InRange(ground.Distance - 1, LeastMetres, float.MaxValue);
+            }
+        });
+    }
+
+    [Fact]
     public void PlayerWalksToATappedCrumbOfTheTrail()
     {
         Here.StudentManager.ExitArea();

@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Numerics;
 using System.Runtime.InteropServices;
@@ -26,6 +27,9 @@ public sealed partial class BreadCrumbs
 
     /// <summary>The greatest distance in metres by which a crumb is moved onto the ground.</summary>
     private const float CrumbSearchRadius = 1;
+
+    /// <summary>The distance in metres from higher ground within which a crumb is shown at that height. The edge would otherwise cover it.</summary>
+    private const float EdgeClearance = 0.35f;
 
     /// <summary>The distance in screen heights that the last crumb must keep from the canvas's edges to count as on screen when a trail is joined.</summary>
     private const float JoinBorderPercent = 0.02f;
@@ -147,8 +151,20 @@ public sealed partial class BreadCrumbs
             _trailCrumbs.Insert(0, CreateCrumb(point, _trailCrumbs[0].Number - 1, size: 0));
     }
 
-    private Crumb CreateCrumb(Vector3 point, int number, float size) =>
-        new() { Position = OnNavMesh(point, CrumbSearchRadius) + Vector3.UnitY * HeightOffset, Number = number, Size = size };
+    private Crumb CreateCrumb(Vector3 point, int number, float size)
+    {
+        var ground = OnNavMesh(point, CrumbSearchRadius);
+        return new Crumb { Position = ground + Vector3.UnitY * HeightOffset, Lift = HeightOfEdgeNear(ground), Number = number, Size = size };
+    }
+
+    /// <summary>Returns by how much the highest ground around a place rises above it.</summary>
+    private float HeightOfEdgeNear(Vector3 ground)
+    {
+        var highest = ground.Y;
+        foreach (var side in (ReadOnlySpan<Vector3>)[Vector3.UnitX, -Vector3.UnitX, Vector3.UnitZ, -Vector3.UnitZ])
+            highest = float.Max(highest, OnNavMesh(ground + side * EdgeClearance, CrumbSearchRadius).Y);
+        return highest - ground.Y;
+    }
 
     private Vector3 OnNavMesh(Vector3 point, float radius) =>
         Navigation.NearestPoint(point, radius, _owner.Controller.Agent.AreaMask, out var ground) ? ground : point;

@@ -354,7 +354,7 @@ public sealed partial class BreadCrumbs : Service
 
         var physical = crumb.Physical ??= _pool.Take();
         var isLetter = crumb.Type == CrumbType.Phoneme && HasPhonics;
-        physical.Position = crumb.Position + Vector3.UnitY * (isLetter ? LetterHeightOffset : 0);
+        physical.Position = crumb.Position + Vector3.UnitY * (crumb.Lift + (isLetter ? LetterHeightOffset : 0));
         physical.LocalScale = new Vector3(crumb.Size);
         physical.Rotation = Rotations.Looking(crumb.Position - GameCamera.VirtualCameraRender.Transform.Position, Vector3.UnitY);
         if (isLetter)
