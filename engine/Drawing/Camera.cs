@@ -38,8 +38,8 @@ public sealed class Camera : Component
     /// <summary>The render target; null is the window.</summary>
     public RenderTexture? Target { get; set; }
 
-    /// <summary>A point that no tall rigid object in front of it may hide, such as the player's chest. Null if there is none.</summary>
-    /// <remarks>A round hole with a soft edge is left out of whatever stands between it and the camera.</remarks>
+    /// <summary>A point that no higher rigid object in front of it may hide, such as the player's face. Null if there is none.</summary>
+    /// <remarks>A round hole with a soft edge is left out of whatever stands between it and the camera, except <see cref="Renderer.StaysWhole"/>.</remarks>
     public Vector3? Focus { get; set; }
 
     public bool Orthographic { get; set; }

@@ -164,7 +164,7 @@ internal sealed class DrawList
         var first = Count;
         renderer.Collect(this);
         // Hats and things in a hand have no bones of their own, but they stay whole like the character who wears them.
-        if (renderer is not MeshRenderer || !FocusHole.IsNeededIn(bounds, Camera) || renderer.GetAbove<Animator>() != null)
+        if (renderer is not MeshRenderer { StaysWhole: false } || !FocusHole.IsNeededIn(bounds, Camera) || renderer.GetAbove<Animator>() != null)
             return;
         // Walls and terrain have large triangles. The floor in front of the player would get a hole, too.
         for (var i = first; i < Count; i++)

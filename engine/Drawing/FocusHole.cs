@@ -6,15 +6,10 @@ namespace GameEngine;
 internal static class FocusHole
 {
     /// <summary>The radius of the hole at the distance of the focus, in metres.</summary>
-    private const float RadiusMetres = 0.85f;
+    private const float RadiusMetres = 0.42f;
 
     /// <summary>The hole ends this many metres in front of the focus, so that the focused character itself has none.</summary>
     private const float ClearanceMetres = 0.7f;
-
-    /// <summary>
-    /// The height above the focus from which an object gets a hole, in metres. Fences and vegetables are lower: they hide the legs, but never the face.
-    /// </summary>
-    private const float TallAboveMetres = 0.8f;
 
     /// <summary>The values for the shaders, as described in frame.glsl.</summary>
     public static Vector4 ValuesOf(Camera camera)
@@ -30,10 +25,10 @@ internal static class FocusHole
     public static Vector4 Scaled(Vector4 values, PixelArea view, float scale) =>
         new((values.X - view.X) * scale, (values.Y - view.Y) * scale, values.Z / scale, values.W);
 
-    /// <summary>Whether an object with these bounds needs a hole, because it is tall and may hide the focus of the camera.</summary>
+    /// <summary>Whether an object with these bounds needs a hole, because it is higher than the focus of the camera and may hide it.</summary>
     public static bool IsNeededIn(in Bounds bounds, Camera? camera)
     {
-        if (camera?.Focus is not { } focus || camera.Orthographic || bounds.Max.Y < focus.Y + TallAboveMetres)
+        if (camera?.Focus is not { } focus || camera.Orthographic || bounds.Max.Y < focus.Y)
             return false;
         var eye = camera.Transform.Position;
         var end = focus + Vector3.Normalize(eye - focus) * ClearanceMetres;

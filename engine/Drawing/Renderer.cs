@@ -75,6 +75,9 @@ public abstract class Renderer : Component
     /// <summary>The greatest distance in metres at which the renderer is drawn.</summary>
     public float Reach { get; set; } = float.MaxValue;
 
+    /// <summary>Whether the renderer is drawn without a hole even where it hides the <see cref="Camera.Focus"/>.</summary>
+    public bool StaysWhole { get; set; }
+
     /// <summary>The canvas that draws this renderer among its own elements, or null.</summary>
     internal IDrawSource? Claimant { get; set; }
 

@@ -20,13 +20,14 @@ public sealed class GameCamera : Service
     /// <summary>The seconds by which a new close-up is advanced, so that it starts at its final position.</summary>
     private const float LongStep = 1000;
 
-    /// <summary>The offset from the followed actor's feet to the point that trees and houses must not hide.</summary>
-    private static readonly Vector3 FocusOffset = new(0, 0.55f, 0);
+    /// <summary>The offset from the followed actor's feet to the middle of the face, which trees and houses must not hide.</summary>
+    private static readonly Vector3 FocusOffset = new(0, 0.85f, 0);
 
     private readonly Transform _target;
     private readonly HiddenObstacles _obstacles = new();
     private RuntimeObjectCamera? _defaultCamera;
     private Cinecamera? _dialogVirtualCamera;
+    private Interactable? _chosen;
 
     /// <param name="targetTransform">The object that the cameras follow.</param>
     public GameCamera(Transform targetTransform)
@@ -187,6 +188,19 @@ public sealed class GameCamera : Service
         _dialogVirtualCamera = null;
     }
 
+    /// <summary>Whether something hides the player's face.</summary>
+    /// <remarks>What the child has tapped and learning objects do not count, because the child is to look at them.</remarks>
+    public bool IsFaceHidden()
+    {
+        var face = TargetPosition + FocusOffset;
+        if (!VirtualCameraRender.HasClearViewOf(face, _target.SceneObject, _chosen?.SceneObject ?? _target.SceneObject))
+            return true;
+        var eye = VirtualCameraRender.Transform.Position;
+        var sight = new Ray(eye, Vector3.Normalize(face - eye));
+        return Scope.RaycastAll(sight, Vector3.Distance(eye, face), Layers.INTERACT.ToMask())
+            .Exists(hit => hit.Physical is Actor && hit.Physical != _chosen);
+    }
+
     /// <summary>Not used at present.</summary>
     public void SetActive(bool active) => SceneObject.Active = active;
 
@@ -196,5 +210,17 @@ public sealed class GameCamera : Service
         // Dialogues, activities and props have cameras of their own, whose view is free.
         var showsDefaultView = CameraStack?.Peek() == Cinecamera.VirtualCamera && _target.SceneObject.ActiveInScene;
         VirtualCameraRender.Focus = showsDefaultView ? TargetPosition + FocusOffset : null;
+        KeepWhole(GameWorldRuntime.PlayerOrNull?.Controller.Chosen);
+    }
+
+    /// <summary>Keeps what the child has tapped free of the hole through which the player is seen, until it is done with.</summary>
+    private void KeepWhole(Interactable? chosen)
+    {
+        if (chosen == _chosen)
+            return;
+        if (_chosen is { IsDeleted: false })
+            _chosen.SetStaysWhole(false);
+        _chosen = chosen;
+        chosen?.SetStaysWhole(true);
     }
 }

@@ -15,6 +15,8 @@ namespace Client.Physicals;
 /// <summary>The player's avatar, with the camera that follows it and the audio listener.</summary>
 public sealed class Player : Student
 {
+    private const float OutlineCheckSeconds = 0.15f;
+
     private Material _highlightMaterial = null!;
     private DragWalkParticles _particles = null!;
     private SceneObject? _outline;
@@ -119,12 +121,21 @@ public sealed class Player : Student
         Data.CopyAndApply(Avatar.StudentData);
         MeshCombiner.Enable();
         InitialisePlayerHighlight();
+        NewTimerf(OutlineCheckSeconds, ongoing: true).Elapsed += ShowOutlineIfHidden;
     }
 
     private static IEnumerator Listen(PlayerListener listener)
     {
         yield return listener.Load();
         listener.Instantiate();
+    }
+
+    /// <summary>Draws the outline only while the face is hidden. It would otherwise lie like a stain on an animal that covers no more than the legs.</summary>
+    private void ShowOutlineIfHidden()
+    {
+        var isHidden = GameCamera.Instance is { IsDeleted: false } camera && camera.IsFaceHidden();
+        _outline!.Get<SkinnedMeshRenderer>()!.Enabled = isHidden;
+        Customizer.Hat?.SetOutlineEnabled(isHidden);
     }
 
     private void InitialisePlayerHighlight()
@@ -138,6 +149,7 @@ public sealed class Player : Student
         outline.FineMeshBuilder = () => body.FineMesh;
         outline.Bones = body.Bones;
         outline.CastsShadow = false;
+        outline.Enabled = false;
         for (var i = 0; i < body.SharedMaterials.Count; i++)
             outline.SharedMaterials.Add(_highlightMaterial);
     }

@@ -9,10 +9,10 @@ public sealed class FocusHoleTests : EngineTest
 {
     [Theory]
     [InlineData(0, -3, 3, true)]
-    [InlineData(0, -3, 1.2f, false)]
+    [InlineData(0, -3, 0.4f, false)]
     [InlineData(0, 3, 3, false)]
     [InlineData(4, -3, 3, false)]
-    public void OnlyTallObjectsInFrontOfTheFocusGetAHole(float x, float z, float height, bool expected)
+    public void OnlyHighObjectsInFrontOfTheFocusGetAHole(float x, float z, float height, bool expected)
     {
         var camera = new SceneObject("Camera").Add<Camera>();
         camera.Transform.Position = new Vector3(0, 1.5f, -10);
