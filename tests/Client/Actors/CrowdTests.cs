@@ -1,3 +1,4 @@
+using System;
 using System.Linq;
 using System.Numerics;
 using Client.Account;
@@ -143,6 +144,19 @@ public sealed class CrowdTests : EndToEndTestBase
         WaitChecking(seconds: 8, () => Assert.False(speaker.IsPlayingAnimation(Moves.Wave1)));
         Assert.Equal(0, Yaw.Between(heading, Yaw.Of(speaker.Direction)), 6f);
         Assert.StartsWith("Speech", speaker.ActorController.Animator.Clips()[0].Name);
+    }
+
+    [Fact]
+    public void TalkingStudentsStepAsideForAPlayerWhoStandsHiddenBehindThem()
+    {
+        var spot = Gather(new RuntimeObjectCrowdSpot());
+        foreach (var student in Groups.StudentsAt(spot).ToArray())
+        {
+            World.StandAt(student.Position + new Vector3(0, 0, 1));
+            Shot("hidden");
+            Until(() => MathF.Abs(student.Position.X - Child.Position.X) > 0.45f, 6);
+            ShotAfter("aside", seconds: 1);
+        }
     }
 
     [Fact]

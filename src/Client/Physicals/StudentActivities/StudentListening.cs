@@ -25,6 +25,7 @@ public sealed class StudentListening : StudentInvitingPlayer
 
     protected override IEnumerator RunFunStuffInternal()
     {
+        MakeWayForPlayer();
         while (!_speaker.IsDeleted)
         {
             yield return Listen(Student);

@@ -55,7 +55,7 @@ public abstract class StudentNonTraversal(Area area, Student student, RuntimeObj
     {
         Student.SetActive(true);
         Student.MoveToTransform(ChoosePlace());
-        Student.LookAt(OpenToCamera(Student, Spot.Position), tween: true);
+        FaceGroup();
         Student.ActorController.SetAsMobile();
         yield return SecondsToSettle;
         Student.ActorController.SetAsStatic();
@@ -70,6 +70,9 @@ public abstract class StudentNonTraversal(Area area, Student student, RuntimeObj
         return front > MathF.Abs(right) * Openness ? goal : place + new Vector3(right < 0 ? -1 : 1, 0, -Openness);
     }
 
+    /// <summary>Makes the student step aside during this run whenever they hide the player.</summary>
+    protected void MakeWayForPlayer() => Run.NewCoroutine(() => new MakingWay(Student, () => Group).Run(FaceGroup));
+
     /// <summary>Puts a toy into a student's hand. It is deleted at the end of this run at the latest.</summary>
     protected void PlaceIntoPropbone(StudentToy toy, Student holder)
     {
@@ -77,6 +80,8 @@ public abstract class StudentNonTraversal(Area area, Student student, RuntimeObj
         toy.SetParentAndReset(holder.PropBone);
         toy.PlayedBy(holder);
     }
+
+    private void FaceGroup() => Student.LookAt(OpenToCamera(Student, Spot.Position), tween: true);
 
     /// <summary>Chooses a random place beside the others, so that the group is open to the camera.</summary>
     private GeTransform ChoosePlace()

@@ -246,7 +246,6 @@ public sealed class KitchenAreaData : Client.Physicals.WorldData.AreaData
 			CrowdGroup.Spots = new []
 			{
 				KitchenAreaData.Global.CrowdGroup_CrowdSpot1,
-				KitchenAreaData.Global.CrowdGroup_CrowdSpot2,
 			};
 			CrowdGroup.TraversalNPC = 2;
 			
@@ -257,7 +256,7 @@ public sealed class KitchenAreaData : Client.Physicals.WorldData.AreaData
 			CrowdGroup_CrowdSpot1.AllowTalking = true;
 			CrowdGroup_CrowdSpot1.AllowYoyo = false;
 			CrowdGroup_CrowdSpot1.LocalScale = new Vector3(1f, 1f, 1f);
-			CrowdGroup_CrowdSpot1.Position = new Vector3(2.15f, 0f, 1.05f);
+			CrowdGroup_CrowdSpot1.Position = new Vector3(2.3f, 0f, 1.3f);
 			CrowdGroup_CrowdSpot1.Rotation = new Quaternion(0f, 1f, 0f, -4.371139E-08f);
 			
 			CrowdGroup_CrowdSpot2.AllowHackysack = true;

@@ -1,0 +1,101 @@
+using System;
+using System.Collections;
+using System.Linq;
+using System.Numerics;
+using Client.Screens;
+using GameEngine;
+using Tech.Engine;
+using Moves = Client.Animations.World.Physicals.Actors.Player.StudentAnimController.StudentAnimControllerAnimations;
+
+namespace Client.Physicals.StudentActivities;
+
+/// <summary>Lets a student who stands in a group step aside when the player stands hidden behind them.</summary>
+/// <param name="group">Returns the students of the group, including this one.</param>
+internal sealed class MakingWay(Student student, Func<Student[]> group)
+{
+    private const float CheckSeconds = 0.4f;
+
+    /// <summary>The time for which the player must have been hidden, so that nobody moves for a player who only walks past.</summary>
+    private const float PatienceSeconds = 0.6f;
+
+    /// <summary>The height of the player's face, and that of the top of a student's head.</summary>
+    private const float FaceMetres = 0.85f;
+    private const float HeadTopMetres = 1.25f;
+
+    /// <summary>The distance from the line of sight at which a student no longer hides the player's face, in metres.</summary>
+    private const float HidingMetres = 0.5f;
+
+    /// <summary>The distance that a student keeps from the others, in metres.</summary>
+    private const float ClearanceMetres = 0.6f;
+
+    private const float StepMetres = 0.2f;
+    private const int MostSteps = 8;
+    private const float GroundSearchMetres = 0.15f;
+    private const float StepSeconds = 0.8f;
+    private const float WalkSpeed = 0.5f;
+
+    /// <summary>A routine that makes way whenever it is necessary.</summary>
+    /// <param name="settle">Turns the student back to the group after a step.</param>
+    public IEnumerator Run(Action settle)
+    {
+        while (!student.IsDeleted)
+        {
+            yield return CheckSeconds;
+            if (!HidesWaitingPlayer() || student.IsPlayingAnimation(Moves.Wave1))
+                continue;
+            yield return PatienceSeconds;
+            if (HidesWaitingPlayer() && FindPlaceAside() is { } place)
+                yield return StepTo(place, settle);
+        }
+    }
+
+    private static bool HidesFace(Vector3 place, Vector3 player)
+    {
+        var eye = GameCamera.VirtualCameraRender.Transform.Position - player;
+        var toCamera = Vector3.Normalize(eye.SetY(0));
+        var metresInFront = Vector3.Dot(place - player, toCamera);
+        var sightHeight = float.Lerp(FaceMetres, eye.Y, metresInFront / eye.SetY(0).Length());
+        return metresInFront > 0 && sightHeight < HeadTopMetres && place.Distance2D(player + toCamera * metresInFront) < HidingMetres;
+    }
+
+    private bool HidesWaitingPlayer() =>
+        GameWorldRuntime.PlayerOrNull is { IsDeleted: false, IsMoving: false, WorldActivity: null } player
+        && !GameManager.PlayerIsInActivity() && HidesFace(student.Position, player.Position);
+
+    /// <summary>Finds the nearest free place to the left or right from which the student does not hide the player.</summary>
+    private Vector3? FindPlaceAside()
+    {
+        var player = GameWorldRuntime.Player.Position;
+        var right = GameCamera.VirtualCameraRender.Transform.Right;
+        var others = group().Where(other => other != student).Select(static other => other.Position).Append(player).ToArray();
+        for (var step = 1; step <= MostSteps; step++)
+        {
+            foreach (var way in (ReadOnlySpan<Vector3>)[right, -right])
+            {
+                var place = student.Position + way * (step * StepMetres);
+                if (!HidesFace(place, player) && Array.TrueForAll(others, other => other.Distance2D(place) > ClearanceMetres)
+                    && Navigation.NearestPoint(place, GroundSearchMetres, student.ActorController.Agent.AreaMask, out var ground))
+                {
+                    return ground;
+                }
+            }
+        }
+
+        return null;
+    }
+
+    private IEnumerator StepTo(Vector3 place, Action settle)
+    {
+        var controller = student.ActorController;
+        var start = student.Position;
+        student.PlayAnimation(ActorAnimations.Default, crossfadeDuration: Actor.UsualCrossfadeSeconds);
+        student.LookAt(place, tween: true);
+        controller.SetAnimFloat(ActorAnimations.Parameters.WalkSpeed, WalkSpeed);
+        // A journey would first wait for the end of the student's animations, which never stop during a talk.
+        yield return student.AnimateFor(StepSeconds, progress => student.Position = Vector3.Lerp(start, place, progress));
+        // Moves the student's obstacle on the navmesh, and ends the walking animation.
+        controller.SetAsMobile();
+        controller.SetAsStatic();
+        settle();
+    }
+}
