@@ -13,7 +13,7 @@ internal sealed partial class MeshBuilder
     /// <summary>The vertical scale of the eyes' joint in the pose "EyesShut". It is the same in all rigs that have this pose.</summary>
     private const float ShutEyeScale = -0.25f;
 
-    /// <summary>The horizontal and vertical scale of the mouth's joint in the pose "MouthOpen". Some rigs move the joint instead.</summary>
+    /// <summary>The scale of the mouth's joint in the pose "MouthOpen". Some rigs move the joint instead.</summary>
     private const float OpenMouthScale = 12;
 
     /// <summary>The distance in metres from the centre of a patch beyond which a projected point has missed the parts below.</summary>
@@ -27,16 +27,15 @@ internal sealed partial class MeshBuilder
     }
 
     /// <summary>Shrinks the opening or the tongue of a mouth, from its first vertex to the last one of the mesh, so that the smile covers it.</summary>
-    /// <remarks>Opening the mouth scales their joint, which lies in the middle of the smile.</remarks>
+    /// <remarks>
+    /// Opening the mouth scales their joint, which lies on the face in the middle of the smile. Because the depth grows too, a half open mouth
+    /// stays in front of a round face.
+    /// </remarks>
     private void StoreSmall(int first)
     {
         var joint = _skin.RestOf(MouthJoint);
-        var shrink = new Vector3(1 / OpenMouthScale, 1 / OpenMouthScale, 1);
         for (var i = first; i < _positions.Count; i++)
-        {
-            _positions[i] = joint + (_positions[i] - joint) * shrink;
-            _normals[i] = Vector3.Normalize(_normals[i] * shrink);
-        }
+            _positions[i] = joint + (_positions[i] - joint) / OpenMouthScale;
     }
 
     /// <summary>Adds the arc that replaces an eye while it is shut.</summary>

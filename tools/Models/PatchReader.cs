@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
@@ -57,12 +58,17 @@ internal static class PatchReader
         // The height of the lowest layer above the head, and of each further one above the layer below it, as shares of half the mouth's width.
         const float LowestLift = 0.07f;
         const float LiftStep = 0.03f;
+
+        // The greatest distance between the surface and the joint, as a share of half the mouth's width.
+        const float MaxJointDistance = 0.25f;
         Part[] covered = [.. parts.Where(part => part.Name == (string?)mouth["on"])];
         if (covered.Length == 0)
             throw ModelReader.Fault(file, mouth, "a mouth needs a part to lie on");
         var joint = rig.Joints.FirstOrDefault(static joint => joint.Name == MeshBuilder.MouthJoint)
             ?? throw ModelReader.Fault(file, mouth, $"the rig {rig.Name} has no joint \"{MeshBuilder.MouthJoint}\"");
         var halfSize = HalfSizeOf(file, mouth);
+        if (MathF.Abs(covered.Min(part => part.Distance(joint.Rest))) > MaxJointDistance * halfSize.X)
+            throw ModelReader.Fault(file, mouth, $"the joint \"{joint.Name}\" of the rig {rig.Name} must lie on the surface below the mouth");
         (PatchForm Form, string Joint, string Colour)[] layers =
         [
             (PatchForm.OpenMouth, MeshBuilder.MouthJoint, ColourOf("colour")),
