@@ -47,7 +47,8 @@ public sealed class Puppet : ScriptComponent
 
     private PuppetStage _stage = null!;
 
-    protected override void Begin()
+    // In Begin, the puppet would be seen in the middle of the stage for one frame.
+    protected override void Wake()
     {
         _stage = GetAbove<PuppetStage>()!;
         Show(_stage.Bar);

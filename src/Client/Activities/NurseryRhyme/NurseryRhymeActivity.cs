@@ -107,13 +107,12 @@ public sealed class NurseryRhymeActivity(NurseryRhymeActivityData data, Activity
             yield return null;
     }
 
-    /// <summary>Dresses the singers, and only then shows the stage.</summary>
     private IEnumerator ShowStage(RhymePhysical rhyme)
     {
-        yield return rhyme.SetActorOutfits();
         rhyme.SetActive(true);
         rhyme.SceneObject.SetLayerRecursively(Physical2D.InteractLayer);
         if (!TryPromoteCameraFromRhymePhysical())
             TryParentSceneCameraToRhymePhysicalCameraContainer();
+        yield return rhyme.SetActorOutfits();
     }
 }

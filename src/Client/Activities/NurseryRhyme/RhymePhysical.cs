@@ -57,10 +57,13 @@ public sealed class RhymePhysical : Physical
         _stoppedAnimators = null;
     }
 
+    /// <summary>A routine that dresses the singers, who stay hidden until then.</summary>
     public IEnumerator SetActorOutfits()
     {
         var singers = SceneObject.GetBelow<StudentOutfitSpecifier>(inactiveToo: true);
+        singers.ForEach(static singer => singer.SceneObject.Active = false);
         yield return NewBarrier([.. singers.Select(Dress)]);
+        singers.ForEach(static singer => singer.SceneObject.Active = true);
 
         Transient Dress(StudentOutfitSpecifier singer, int track)
         {
