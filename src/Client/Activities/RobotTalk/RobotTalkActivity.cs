@@ -146,6 +146,7 @@ public sealed partial class RobotTalkActivity : ActivityMainLoop<GenericActivity
         PlayerAnimatorController = controller.Value;
 
         HUD.Instantiate();
+        HUD.SetActive(false);
         ConnectMicrophone();
         _microphone.Instantiate();
         _microphone.SetActive(false);
@@ -159,6 +160,7 @@ public sealed partial class RobotTalkActivity : ActivityMainLoop<GenericActivity
         _stage.Instantiate();
         yield return UpdateFlowState(RobotTalkFlowState.EveryoneGatherUp);
         yield return EveryoneGatherUp();
+        HUD.SetActive(true);
         yield return PushPlayerController(PlayerAnimatorController);
         yield return base.RunActivityInternal();
         while (!IsGameOver)

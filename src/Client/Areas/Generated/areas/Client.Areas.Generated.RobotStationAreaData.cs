@@ -680,8 +680,8 @@ public sealed class RobotStationAreaData : Client.Physicals.WorldData.AreaData
 			Npc2.Rotation = new Quaternion(0f, 0.2164395f, 0f, -0.976296f);
 			
 			NpcSpawnPoint.LocalScale = new Vector3(1f, 1f, 1f);
-			NpcSpawnPoint.Position = new Vector3(-16f, 0f, -3f);
-			NpcSpawnPoint.Rotation = new Quaternion(0f, 1f, 0f, 0f);
+			NpcSpawnPoint.Position = new Vector3(-12.2f, 0f, -4.6f);
+			NpcSpawnPoint.Rotation = new Quaternion(0f, 0.7071066f, 0f, -0.7071069f);
 			
 			Player.LocalScale = new Vector3(1f, 1f, 1f);
 			Player.Position = new Vector3(-15.939f, 0.38f, -6.301f);
