@@ -171,6 +171,8 @@ public sealed partial class DrawingActivity : ActivityMainLoop<GenericActivityAs
         // The base loads the painters and their easels, which need everything above.
         yield return base.LoadAllContent();
         Hud.Instantiate();
+        // The row of stars would cover the stork's head in the intro.
+        Hud.SetActive(false);
     }
 
     protected override IEnumerator RunActivityInternal()
@@ -183,6 +185,7 @@ public sealed partial class DrawingActivity : ActivityMainLoop<GenericActivityAs
         while (CommonUI.IsInGameMenuOpen)
             yield return null;
         yield return _artChestCinematic.StartCinematic();
+        Hud.SetActive(true);
         yield return Enter(ActivityGameState.CinemeticEnded);
         ActivityIsReady = true;
         foreach (var painter in Rand.ToRandomizedOrder(Painters))
