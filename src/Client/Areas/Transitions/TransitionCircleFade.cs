@@ -114,7 +114,7 @@ public sealed class TransitionCircleFade(Scope scope) : Transition(scope), IOver
         GameCanvas.PaintOverlay(this, new Rect(-size / 2, size));
         Gpu.Copy(GameCanvas.OverlayRenderTexture, GameCanvas.RenderTexture, _cover);
         // The next area or screen may take long to load.
-        LoadingIcons.Instance.Game.DrawInFront();
+        LoadingIcons.Instance.Game.DrawOnWipe(_intensity);
     }
 
     private void StopDrawing(Transient? ended = null)
@@ -122,5 +122,6 @@ public sealed class TransitionCircleFade(Scope scope) : Transition(scope), IOver
         Uncover();
         Scope.Deleted -= StopDrawing;
         FinalCamera.Instance?.PostRender -= Render;
+        LoadingIcons.Instance.Game.LeaveWipe();
     }
 }

@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Collections.Generic;
+using System.Numerics;
 using Client.Assets.Screens;
 using GameEngine;
 using Tech.Engine;
@@ -13,8 +14,16 @@ public sealed class LoadingIconGame : ILoadingIcon
     private const int FadeTimeMs = 250;
     private const int WaitTimeMs = 500;
 
+    /// <summary>The scale of the icon in the middle of a screen that a wipe covers.</summary>
+    private const float ScaleOnWipe = 2.4f;
+
+    /// <summary>A transform can't be inverted at scale 0.</summary>
+    private const float SmallestGrowth = 0.01f;
+
     private readonly List<(UiGraphic Image, Color OriginalColor)> _images = [];
     private SceneObject _sceneObject = null!;
+    private Vector2 _usualAnchor;
+    private Vector2 _usualPosition;
     private bool _isVisible;
     private Coroutine? _fading;
     private float _alpha;
@@ -25,6 +34,9 @@ public sealed class LoadingIconGame : ILoadingIcon
     {
         _sceneObject = sceneObject;
         GameCanvas.ParentToCanvas(sceneObject.Transform, parentToMainContainer: false, worldPositionStays: false);
+        var place = sceneObject.Get<UiRect>()!;
+        _usualAnchor = place.AnchorMin;
+        _usualPosition = place.AnchoredPosition;
         foreach (var image in sceneObject.GetBelow<UiImage>(inactiveToo: true))
             _images.Add((image, image.Color));
         // On a separate layer, a camera can draw the icon without the rest of the canvas.
@@ -68,11 +80,32 @@ public sealed class LoadingIconGame : ILoadingIcon
         _sceneObject.Destroy();
     }
 
-    /// <summary>Draws the icon again, in front of anything that has been drawn over the canvas.</summary>
-    public void DrawInFront()
+    /// <summary>Draws the icon in front of a wipe, in the middle of the screen.</summary>
+    /// <param name="coverage">The share to which the wipe covers the screen.</param>
+    public void DrawOnWipe(float coverage)
     {
-        if (_sceneObject.Exists() && _sceneObject.Active)
-            GameCanvas.Render(Layers.RenderCapture.ToMask());
+        if (!_sceneObject.Exists() || !_sceneObject.Active)
+            return;
+        // It grows late and shrinks early, so that it does not hide the player, on whom the wipe closes.
+        var growth = coverage * coverage * coverage;
+        Place(new Vector2(0.5f), Vector2.Zero, ScaleOnWipe * float.Max(growth, SmallestGrowth));
+        GameCanvas.Render(Layers.RenderCapture.ToMask());
+    }
+
+    /// <summary>Moves the icon back to its usual place after a wipe.</summary>
+    public void LeaveWipe()
+    {
+        if (_sceneObject.Exists())
+            Place(_usualAnchor, _usualPosition, scale: 1);
+    }
+
+    private void Place(Vector2 anchor, Vector2 position, float scale)
+    {
+        var place = _sceneObject.Get<UiRect>()!;
+        place.AnchorMin = anchor;
+        place.AnchorMax = anchor;
+        place.AnchoredPosition = position;
+        place.Transform.LocalScale = new Vector3(scale);
     }
 
     private IEnumerator FadeInOut(bool fadeIn)
