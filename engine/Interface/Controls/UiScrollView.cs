@@ -31,8 +31,10 @@ public class UiScrollView : UiPart, IDrag, IWheel
     /// <summary>The viewport; if null, the view's own rectangle.</summary>
     public UiRect? Viewport { get; set; }
 
+    /// <summary>Whether the user can scroll horizontally. <see cref="NormalizedPosition"/> can be set in any case.</summary>
     public bool Horizontal { get; set; } = true;
 
+    /// <summary>Whether the user can scroll vertically. <see cref="NormalizedPosition"/> can be set in any case.</summary>
     public bool Vertical { get; set; } = true;
 
     /// <summary>Whether the content keeps moving after it is released.</summary>
@@ -99,7 +101,7 @@ public class UiScrollView : UiPart, IDrag, IWheel
         var position = _dragStartPosition + point - _dragStartPoint;
         var correction = BoundsCorrection(position - Content.AnchoredPosition);
         var overscroll = new Vector2(RubberBand(correction.X, _viewBounds.Width), RubberBand(correction.Y, _viewBounds.Height));
-        SetContentPosition(position + correction - overscroll);
+        ScrollTo(position + correction - overscroll);
     }
 
     public void OnDragEnd(PointerEvent pointer)
@@ -120,7 +122,7 @@ public class UiScrollView : UiPart, IDrag, IWheel
         var notches = Vertical ? -pointer.Wheel : new Vector2(pointer.Wheel.Y - pointer.Wheel.X, 0);
         var move = notches * WheelStep;
         _velocity = Vector2.Zero;
-        SetContentPosition(Content.AnchoredPosition + move + BoundsCorrection(move));
+        ScrollTo(Content.AnchoredPosition + move + BoundsCorrection(move));
     }
 
     /// <summary>Returns the fraction of the content's width (axis 0) or height (axis 1) that is visible, up to 1.</summary>
@@ -148,7 +150,7 @@ public class UiScrollView : UiPart, IDrag, IWheel
             return;
         for (var axis = 0; axis < 2; axis++)
             position[axis] = Glide(position[axis], correction[axis], axis, seconds);
-        SetContentPosition(position);
+        ScrollTo(position);
     }
 
     internal override void OnActivated()
@@ -168,14 +170,17 @@ public class UiScrollView : UiPart, IDrag, IWheel
     /// <summary>Moves the content to an anchored position. Everything in this class that scrolls calls this method.</summary>
     protected virtual void SetContentPosition(Vector2 position)
     {
-        if (!Content.Exists())
+        if (!Content.Exists() || position == Content.AnchoredPosition)
             return;
-        var old = Content.AnchoredPosition;
-        var wanted = new Vector2(Horizontal ? position.X : old.X, Vertical ? position.Y : old.Y);
-        if (wanted == old)
-            return;
-        Content.AnchoredPosition = wanted;
+        Content.AnchoredPosition = position;
         UpdateBounds();
+    }
+
+    /// <summary>Moves the content, but only in the directions in which the user can scroll.</summary>
+    private void ScrollTo(Vector2 position)
+    {
+        var old = Content!.AnchoredPosition;
+        SetContentPosition(new Vector2(Horizontal ? position.X : old.X, Vertical ? position.Y : old.Y));
     }
 
     /// <summary>Measures the current bounds of the viewport and the content.</summary>

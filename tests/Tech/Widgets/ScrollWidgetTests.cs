@@ -108,15 +108,22 @@ public sealed class ScrollWidgetTests : WidgetTest
     }
 
     [Fact]
-    public void ScrollRectSnapGoesToItsPageOnceTheViewCanScroll()
+    public void ScrollRectSnapCanTurnPagesWhileItsViewCannotBeDragged()
     {
         var (widget, pager) = CreatePager();
         var view = widget.Get<UiScrollView>()!;
+        InputFeed.Move(ScreenPositionOf(widget, 60));
+        InputFeed.Press();
+        Frames(2);
+        InputFeed.Move(ScreenPositionOf(widget, -60));
+        Frames(2);
+        Assert.NotEqual(0, view.NormalizedPosition.X, 0.001f);
+
         view.Horizontal = false;
+        Frames(120);
+        Assert.Equal(0, view.NormalizedPosition.X, 0.001f);
+        InputFeed.Release();
         pager.ScrollToPage(2);
-        // In a single long frame, the pager would cover the whole distance.
-        Frames(1, 0.2f);
-        view.Horizontal = true;
         Frames(120);
         Assert.Equal(pager.points[2], view.NormalizedPosition.X, 0.001f);
     }

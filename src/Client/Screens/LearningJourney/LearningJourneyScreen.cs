@@ -197,7 +197,12 @@ public sealed partial class LearningJourneyScreen : Screen, IPremiumFlow
         _ui.Layout.ArrowLeftButton.Clicked += _ui.Pager.Left;
         _ui.Layout.ArrowRightButton.Clicked += _ui.Pager.Right;
         _ui.Pager.OnScrollBegan += HideArrowButtons;
-        _ui.Pager.OnScrollEnded += RefreshArrowButtons;
+        _ui.Pager.OnScrollEnded += () =>
+        {
+            // A celebration hides the arrows until it has ended.
+            if (_ui.Layout.ScrollRect.Horizontal)
+                RefreshArrowButtons();
+        };
         HideArrowButtons();
     }
 

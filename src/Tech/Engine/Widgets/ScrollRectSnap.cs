@@ -66,6 +66,8 @@ public sealed class ScrollRectSnap : ScriptComponent, IDrag, IPointerDown, IPoin
         }
     }
 
+    private bool CanBeDragged => _scroll is { Horizontal: true } or { Vertical: true };
+
     /// <summary>Sets the number of pages and shows the first one.</summary>
     public void SetScreens(int screens)
     {
@@ -202,15 +204,16 @@ public sealed class ScrollRectSnap : ScriptComponent, IDrag, IPointerDown, IPoin
     {
         // A view that was hidden during a drag has not received the end of it.
         _isDragged = false;
-        if (!_hasDragStart)
-            return;
-        _hasDragStart = false;
-        ScrollToPage(CurrentPoint);
+        CancelDrag();
     }
 
     protected override void EachFrame()
     {
-        if (_scroll == null || _targetH == null && _targetV == null)
+        if (_scroll == null)
+            return;
+        if (!CanBeDragged)
+            CancelDrag();
+        if (_targetH == null && _targetV == null)
             return;
         // Inertia would otherwise fight the snapping.
         _scroll.Velocity = Vector2.Zero;
@@ -219,8 +222,6 @@ public sealed class ScrollRectSnap : ScriptComponent, IDrag, IPointerDown, IPoin
         position = new Vector2(
             float.Lerp(position.X, _targetH ?? position.X, fraction), float.Lerp(position.Y, _targetV ?? position.Y, fraction));
         _scroll.NormalizedPosition = position;
-        // The view does not move while its scrolling is switched off. The snap then waits.
-        position = _scroll.NormalizedPosition;
         EndSnapAtTarget(ref _targetH, position.X);
         EndSnapAtTarget(ref _targetV, position.Y);
     }
@@ -236,8 +237,17 @@ public sealed class ScrollRectSnap : ScriptComponent, IDrag, IPointerDown, IPoin
     // If the view cannot be dragged, a touch must not stop the snapping, because nothing would start it again.
     private void Drag(PointerEvent pointer)
     {
-        if (pointer.Button == 0 && _scroll is ({ Horizontal: true } or { Vertical: true }))
+        if (pointer.Button == 0 && CanBeDragged)
             OnDrag();
+    }
+
+    /// <summary>Returns to the current page if the view has been dragged away from it.</summary>
+    private void CancelDrag()
+    {
+        if (!_hasDragStart)
+            return;
+        _hasDragStart = false;
+        ScrollToPage(CurrentPoint);
     }
 
     private void Release(PointerEvent pointer)
