@@ -126,19 +126,15 @@ public sealed partial class LearningJourneyScreen : Screen, IPremiumFlow
         if (ActivityIsRunning || IsNotNullAndNotDeleted(_parentalGate))
             return;
         _parentalGate = ParentAuthenticationScreen.Overlay(Answer, ParentAuthenticationScreen.Mode.Dashboard);
-        _parentalGate.Instantiated += () => _ui.SetActive(false);
+        _parentalGate.Instantiated += () => SetVisible(false);
 
         void Answer(ParentAuthenticationScreen.AuthenticationResult answer)
         {
-            if (answer == ParentAuthenticationScreen.AuthenticationResult.Confirmed)
-            {
-                NextPremiumFlow = PremiumWorldFlow.None;
-                ScreenManager.Back(this);
-            }
-            else
-            {
-                _ui.SetActive(true);
-            }
+            SetVisible(true);
+            if (answer != ParentAuthenticationScreen.AuthenticationResult.Confirmed)
+                return;
+            NextPremiumFlow = PremiumWorldFlow.None;
+            ScreenManager.Back(this);
         }
     }
 
@@ -166,6 +162,13 @@ public sealed partial class LearningJourneyScreen : Screen, IPremiumFlow
     {
         base.PostLoad();
         NewCoroutine(SetUp);
+    }
+
+    /// <summary>Shows or hides the journey together with the loading screen, which lies between the journey and the world.</summary>
+    private void SetVisible(bool visible)
+    {
+        _ui.SetActive(visible);
+        ScreenManager.GetScreen<LoadingScreen.LoadingScreen>()?.SetActive(visible);
     }
 
     private IEnumerator SetUp()
