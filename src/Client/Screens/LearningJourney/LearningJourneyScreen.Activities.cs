@@ -126,7 +126,7 @@ public sealed partial class LearningJourneyScreen
         page.SetActivityType(config.Type);
         page.OnClick += () =>
         {
-            // The activity completes the current page, so one that is only scrolling past must not start its own.
+            // The activity completes the page in view, so a page that is scrolling past must not start one.
             if (CurrentPage == page)
                 RunActivity(config, data);
         };
