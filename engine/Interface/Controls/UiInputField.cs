@@ -134,6 +134,9 @@ public sealed class UiInputField : UiControl, ISelect, IDrag
         SafeEvents.Raise(LostFocus, this);
     }
 
+    /// <summary>Ends the selection and places the caret behind the text, so that typing continues it.</summary>
+    public void MoveCaretToEnd() => MoveTo(Text.Length, selects: false);
+
     public void OnSelect(UiEvent selection) => Activate();
 
     public void OnDeselect(UiEvent selection) => Deactivate();

@@ -144,11 +144,12 @@ public sealed class PlayTimeEndTests : ParentTestBase
         var panel = Find("MainSection").Transform;
         Wait(1);
         var raised = panel.LocalPosition;
+        InputFeed.Type("4");
         InputFeed.Move(PlaceOf(Find("TimeSetter/NextButton")));
         InputFeed.Press();
         WaitChecking(seconds: 1, () => Assert.Equal(raised, panel.LocalPosition));
         InputFeed.Release();
-        InputFeed.Type("42");
+        InputFeed.Type("2");
         Wait(0.2f);
         Assert.True(Shows("30 minutes"));
         Assert.Equal("42", Find("AnswerField").Get<UiInputField>()!.Text);

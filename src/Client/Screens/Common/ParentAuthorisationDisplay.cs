@@ -49,7 +49,12 @@ public sealed class ParentAuthorisationDisplay : Physical
     public void ResetAnswerText() => _layout.AnswerInputField.Text = "";
 
     /// <summary>Gives the answer field the keyboard focus, except on devices with an on-screen keyboard.</summary>
-    public void Focus() => _layout.AnswerInputField.Get<TraversableInput>()!.Focus();
+    public void Focus()
+    {
+        _layout.AnswerInputField.Get<TraversableInput>()!.Focus();
+        // The next digit continues an answer that is only half typed.
+        _layout.AnswerInputField.MoveCaretToEnd();
+    }
 
     private void Ask()
     {
