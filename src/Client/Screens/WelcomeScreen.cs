@@ -157,7 +157,10 @@ public sealed class WelcomeScreen(Scope scope) : Physical(scope), IPremiumFlow
         SetDependant(new HesitationHand(
             Scope,
             isWaitingForChild: () => ScreenManager.Current == Scope && !_layout.Blackout.Active,
-            point: hand => hand.Gesture2D(TutorialHand.GestureType.Tapping, GoOnButton, follow: true)));
+            point: hand => hand.Gesture2D(TutorialHand.GestureType.Tapping, GoOnButton, follow: true))
+        {
+            IgnoresTaps = true,
+        });
         _ambienceBlocker.Play();
         if (IsDashboardRequested)
             NewCoroutine(OpenRequestedDashboard);

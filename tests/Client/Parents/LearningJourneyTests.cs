@@ -223,7 +223,7 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
         {
             Reopen([Game(kind), Rhyme()]);
             Begin($"journey-hesitates-{kind}");
-            Until(static () => PlaceOfHand() != null, seconds: 10, $"the hand at the button of {kind}");
+            TapInVainUntilHandAppears();
             Shot($"journey-hand-{kind}");
             Tap(PlaceOfHand()!.Value);
             Until(static () => PlaceOfHand() == null, seconds: 2);
@@ -306,7 +306,7 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
         Assert.True(Shows(Strings.LearningJourney.WhatsNext));
     }
 
-    /// <summary>Taps now and then in a game in which something has to be dragged.</summary>
+    /// <summary>Taps now and then where nothing can be tapped.</summary>
     private void TapInVainUntilHandAppears()
     {
         for (var taps = 0; PlaceOfHand() == null; taps++)

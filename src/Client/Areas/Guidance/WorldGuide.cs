@@ -50,6 +50,8 @@ public sealed class WorldGuide
         }
     }
 
+    private static bool IsInWorld => ScreenManager.Current is GameWorldRuntime && !GameManager.PlayerIsInActivity();
+
     private bool IsFree =>
         AreaManager.Instance?.Current != null && !AreaManager.InTransition && !_player.IsMoving
         && (!_player.Controller.IsInteractingWithNewInteractiveObject || _player.Controller.IsInteractingUntilTap) && _player.Controller.IsFreeToMove;
@@ -58,7 +60,11 @@ public sealed class WorldGuide
     public static void Create(Scope scope, Player player)
     {
         var guide = new WorldGuide(player);
-        var hand = scope.SetDependant(new HesitationHand(scope, guide.IsWaitingForChild, guide.Point));
+        scope.SetDependant(new HesitationHand(scope, isWaitingForChild: () => IsInWorld && Answer is { ActiveInScene: true }, PointAtAnswer)
+        {
+            IgnoresTaps = true,
+        });
+        var hand = scope.SetDependant(new HesitationHand(scope, isWaitingForChild: () => IsInWorld && Answer == null && guide.IsFree, guide.PointAtGoal));
         player.Controller.OnHoldToMoveStarted += _ => hand.Withdraw();
         player.Controller.InteractionTappedAway += () =>
         {
@@ -66,6 +72,8 @@ public sealed class WorldGuide
                 hand.NewCoroutine(() => guide.PointAgain(hand));
         };
     }
+
+    private static Transient PointAtAnswer(TutorialHand hand) => hand.Gesture2D(GestureType.Tapping, Answer!, follow: true);
 
     private static Transient PointAt(TutorialHand hand, Interactable target)
     {
@@ -100,14 +108,8 @@ public sealed class WorldGuide
         hand.PointNow();
     }
 
-    private bool IsWaitingForChild() =>
-        ScreenManager.Current is GameWorldRuntime && !GameManager.PlayerIsInActivity()
-        && (Answer is { } answer ? answer.ActiveInScene : IsFree);
-
-    private Transient? Point(TutorialHand hand)
+    private Transient? PointAtGoal(TutorialHand hand)
     {
-        if (Answer is { } answer)
-            return hand.Gesture2D(GestureType.Tapping, answer, follow: true);
         if (FindNearestReward() is { } reward)
             return PointAt(hand, reward);
         var trail = BreadCrumbs.Instance!;

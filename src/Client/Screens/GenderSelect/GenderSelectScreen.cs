@@ -84,15 +84,18 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
             ShowNameAsPlainText();
         NameField.SelectsAllOnFirstPress = true;
         NameField.Changed += OnNameEdited;
-        Bind(Interface.FemaleToggle, Gender.Girl);
-        Bind(Interface.MaleToggle, Gender.Boy);
         Interface.OkayButton.Clicked += SaveInfo;
         _hasChosenFigure = Player.Data.GenderDidSelect;
         UpdateControls();
-        SetDependant(new HesitationHand(
+        var hand = SetDependant(new HesitationHand(
             this,
             isWaitingForChild: () => ScreenManager.Current == this && Interface.OkayButton.Interactable && !NameField.Focused,
-            PointAtNextStep));
+            PointAtNextStep)
+        {
+            IgnoresTaps = true,
+        });
+        Bind(Interface.FemaleToggle, Gender.Girl, hand);
+        Bind(Interface.MaleToggle, Gender.Boy, hand);
     }
 
     /// <summary>Points at the figures in turn until the child has tapped one of them, even the one that is already on, and then at the OK button.</summary>
@@ -114,10 +117,14 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
         name.AnchoredPosition = name.AnchoredPosition with { Y = Interface.OkayButton.SceneObject.Get<UiRect>()!.AnchoredPosition.Y };
     }
 
-    private void Bind(UiToggle toggle, Gender gender)
+    private void Bind(UiToggle toggle, Gender gender, HesitationHand hand)
     {
         WorldUISound.SetSilently(toggle, Player.Data.Gender == gender);
-        toggle.SceneObject.Add<EngineComponentListener>().PointerDown += _ => _hasChosenFigure = true;
+        toggle.SceneObject.Add<EngineComponentListener>().PointerDown += _ =>
+        {
+            _hasChosenFigure = true;
+            hand.Withdraw();
+        };
         toggle.Changed += isOn =>
         {
             if (isOn && Player.Data.Gender != gender)

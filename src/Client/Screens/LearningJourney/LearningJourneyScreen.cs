@@ -43,6 +43,7 @@ public sealed partial class LearningJourneyScreen : Screen, IPremiumFlow
     private LearningJourneyCastleDot _castleDot = null!;
     private FMODEvent _bgm = null!;
     private Transient? _enteringWorld;
+    private HesitationHand? _hand;
 
     public LearningJourneyScreen() => _planner = new LearningJourneyPlanner(_learningJourneyData);
 
@@ -84,6 +85,8 @@ public sealed partial class LearningJourneyScreen : Screen, IPremiumFlow
     {
         if (_pages.Count == 0)
             return;
+        if (pageIndex != _currentActivityPage)
+            _hand?.Withdraw();
         _currentActivityPage = pageIndex;
         for (var i = 0; i < _pages.Count; i++)
         {
@@ -182,10 +185,13 @@ public sealed partial class LearningJourneyScreen : Screen, IPremiumFlow
         PostDataLoadSetup();
         _ui.Pager.SetScreens(_pages.Count);
         RefreshArrowButtons();
-        SetDependant(new HesitationHand(
+        _hand = SetDependant(new HesitationHand(
             this,
             isWaitingForChild: () => ScreenManager.Current == this && !ActivityIsRunning && !IsCelebrating && CurrentPage.GoOnButton.ActiveInScene,
-            point: hand => hand.Gesture2D(TutorialHand.GestureType.Tapping, CurrentPage.GoOnButton, follow: true)));
+            point: hand => hand.Gesture2D(TutorialHand.GestureType.Tapping, CurrentPage.GoOnButton, follow: true))
+        {
+            IgnoresTaps = true,
+        });
         NewSchedulef(PlayedSecondsInterval, TrackLearningJourneyPlayTime);
     }
 

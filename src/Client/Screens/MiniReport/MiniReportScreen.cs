@@ -121,6 +121,7 @@ public sealed class MiniReportScreen(
             isWaitingForChild: () => ScreenManager.Current == this && IsNullOrDeleted(_exit),
             point: hand => hand.Gesture2D(TutorialHand.GestureType.Tapping, _ui.Layout.ContinueLearningButton.SceneObject, follow: true))
         {
+            IgnoresTaps = true,
             IsInFront = true,
         });
     }

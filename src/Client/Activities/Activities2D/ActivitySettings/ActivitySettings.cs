@@ -95,6 +95,7 @@ public abstract class ActivitySettings(ActivityMainLoop activity, bool showConti
             this,
             Scope,
             isWaitingForChild: () => ContinueButton is { Interactable: true, SceneObject.ActiveInScene: true },
-            hand => hand.Gesture2D(TutorialHand.GestureType.Tapping, ContinueButton.SceneObject, follow: true));
+            hand => hand.Gesture2D(TutorialHand.GestureType.Tapping, ContinueButton.SceneObject, follow: true),
+            ignoresTaps: true);
     }
 }

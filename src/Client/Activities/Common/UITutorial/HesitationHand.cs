@@ -36,7 +36,8 @@ public sealed class HesitationHand : Service
     /// <summary>The time without a touch after which the hand appears.</summary>
     public float Seconds { get; init; } = GlobalActivitySettings.HesitationSeconds;
 
-    /// <summary>Whether the child has to drag something. A child who only taps then gets the hand as if she touched nothing.</summary>
+    /// <summary>Whether taps neither delay nor remove the hand. Otherwise a child who taps at random would never get it.</summary>
+    /// <remarks>Set it where the child has to drag something, or where every useful tap ends the wait, such as the answer to a question.</remarks>
     public bool IgnoresTaps { get; init; }
 
     /// <summary>Whether the hand belongs to a screen in front of everything at which a tutorial can point.</summary>
@@ -71,6 +72,7 @@ public sealed class HesitationHand : Service
             isWaitingForChild: () => ScreenManager.Current == view.Scope && isWaitingForChild?.Invoke() != false,
             PointAtButton)
         {
+            IgnoresTaps = true,
             IsInFront = true,
         });
 

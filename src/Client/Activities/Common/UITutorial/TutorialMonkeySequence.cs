@@ -179,7 +179,7 @@ public abstract class TutorialMonkeySequence(UITutorialSpots tutorial, ActivityM
         var prompt = MonkeyTutorial.SetDependant(YesNoPrompt.Create());
         prompt.ShowHelpingHand();
         prompt.Cancelled += () => accepted = false;
-        prompt.SetDependant(new HesitationHand(MonkeyTutorial.Scope, isWaitingForChild: () => true, point: AskAgain));
+        prompt.SetDependant(new HesitationHand(MonkeyTutorial.Scope, isWaitingForChild: () => true, point: AskAgain) { IgnoresTaps = true });
         yield return prompt;
         if (accepted)
         {

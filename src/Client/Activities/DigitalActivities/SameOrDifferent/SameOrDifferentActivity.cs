@@ -99,7 +99,7 @@ public sealed class SameOrDifferentActivity(WordListActivityData activityData, A
         DealCard();
         DealCard();
         ShowButtons(true);
-        HesitationHand.ReplaceTeacher(this, this, isWaitingForChild: () => Asked != null, PointAtAnswer);
+        HesitationHand.ReplaceTeacher(this, this, isWaitingForChild: () => Asked != null, PointAtAnswer, ignoresTaps: true);
         foreach (var pair in _wordPairs)
             yield return PlayRound(pair);
 

@@ -1,6 +1,7 @@
 using System;
 using System.Collections;
 using System.Collections.Generic;
+using System.Linq;
 using Client.Activities.Common.UITutorial;
 using Client.Activities.Songs.Selection;
 using Tech.Flow;
@@ -98,9 +99,19 @@ public abstract class SongsBaseTutorial(UITutorialSpots tutorial, SongsActivity 
     {
         if (Board is not { } board)
             yield break;
-        var help = MonkeyTutorial.SetDependant(new HesitationHand(MonkeyTutorial.Scope, isWaitingForChild: () => !IsSkipped, PointAtPicture));
+        // Taps on the empty slots, which show question marks, are useless.
+        var help = MonkeyTutorial.SetDependant(
+            new HesitationHand(MonkeyTutorial.Scope, isWaitingForChild: () => !IsSkipped, PointAtPicture) { IgnoresTaps = true });
+        var emptySlots = 0;
         while (!IsSkipped && !isEnough(board.ChosenItems))
+        {
+            var emptySlotsNow = board.ChosenItems.Count(static item => item == SelectionUI.NoItem);
+            if (emptySlotsNow != emptySlots)
+                help.Withdraw();
+            emptySlots = emptySlotsNow;
             yield return null;
+        }
+
         help.Delete();
 
         Transient? PointAtPicture(TutorialHand hand) =>
