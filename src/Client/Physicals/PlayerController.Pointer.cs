@@ -76,6 +76,9 @@ public sealed partial class PlayerController
     /// </summary>
     public Func<Vector2, RaycastResult?>? TutorialTarget { get; set; }
 
+    /// <summary>Says to which place a tap on the ground leads, if that is not always the tapped one. So a game can forgive taps that narrowly miss.</summary>
+    public Func<Vector3, Vector3>? GroundTarget { get; set; }
+
     /// <summary>Whether the child may steer the player now, wherever the pointer is.</summary>
     public bool IsFreeToMove =>
         !DenialOfMoving && !GameManager.PlayerIsInDialogue() && YesNoPrompt.Current == null
@@ -212,9 +215,11 @@ public sealed partial class PlayerController
             Interactable => -GoalDepthMetres,
             _ => 0,
         };
-        if (BreadCrumbs.Instance?.FindCrumb(GameCamera.VirtualCameraRender.RayThrough(screenPoint), range) is not { } crumb)
-            return result;
-        return new RaycastResult { HitSomething = true, HitInfo = result.HitInfo with { Point = crumb.Position } };
+        if (BreadCrumbs.Instance?.FindCrumb(GameCamera.VirtualCameraRender.RayThrough(screenPoint), range) is { } crumb)
+            return OnGround(crumb.Position);
+        return result is { HitSomething: true, Physical: null } && GroundTarget is { } lead ? OnGround(lead(result.HitInfo.Point)) : result;
+
+        RaycastResult OnGround(Vector3 point) => new() { HitSomething = true, HitInfo = result.HitInfo with { Point = point } };
     }
 
     private void FollowPress()

@@ -14,6 +14,7 @@ using Client.GameData.Common;
 using EngineClient;
 using GameEngine;
 using GameWorld.Learning.Core;
+using Tech.Engine;
 using Tests.Support;
 using Velmont.Wrenfold.API.Models.Shared;
 using Xunit;
@@ -152,6 +153,20 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
         Game.Collectors.IgnoreMushrooms(true);
         Tap(PlaceOf(Find("TutorialHand/Tapping").Transform.Parent!.SceneObject));
         Until(() => Game.Hud.Scores[0].MushroomCount > 0, 4);
+    }
+
+    /// <summary>The camera is close only while the player is in the bed, so it would move with each tap that narrowly misses.</summary>
+    [Fact]
+    public void MushroomGameKeepsAPlayerWhoTapsBesideTheBedInIt()
+    {
+        const float BesideMetres = 0.6f;
+        EnterWithTutorialsCompleted();
+        Launch(AreaNames.Mushroom_Barn, Reading);
+        Answer(right: true);
+        var rim = MushroomActivitySettings.PrimaryMushroomRadius;
+        Tap(PlaceOf(RightBed.Position + Vector3.Normalize(RightBed.Position) * (rim + BesideMetres)));
+        WaitChecking(seconds: 2, () =>
+            Assert.InRange(Child.Position.Distance2D(RightBed.Position), 0, MushroomActivitySettings.CollectionZoomDistanceThreshold));
     }
 
     [Theory]

@@ -31,6 +31,9 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
     private const int BeforeVerdictMs = 300;
     private const float CloseUpLingersSeconds = 0.5f;
 
+    /// <summary>The distance from a bed's rim up to which a tap beside the bed counts as one on it, in metres.</summary>
+    private const float BesideBedMetres = 1;
+
     // The close-up of a bed at the side aims at a point this many metres farther out. More on the left would put the bed under the score.
     private const float CloseUpAsideLeft = 0.25f;
     private const float CloseUpAsideRight = 0.8f;
@@ -214,6 +217,19 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
             else
                 _cineGroup ??= GameCamera.CreateCloseUpOfPositions([CloseUpTarget(bed)], Settings.CollectionZoomDistance, LerpMode.Smooth);
         };
+        // A child who taps wildly would otherwise leave the bed again and again, and the camera with her.
+        var controller = GameWorldRuntime.Player.Controller;
+        controller.GroundTarget = tapped => MoveIntoBed(bed, tapped);
+        _cameraFocusSpatialCheck.Deleted += _ => controller.GroundTarget = null;
+    }
+
+    /// <summary>Moves a tapped place that lies just beside a bed to the bed's rim.</summary>
+    private static Vector3 MoveIntoBed(GardenBed bed, Vector3 tapped)
+    {
+        var distance = tapped.Distance2D(bed.Position);
+        return distance is > Settings.PrimaryMushroomRadius and < Settings.PrimaryMushroomRadius + BesideBedMetres
+            ? Vector3.Lerp(bed.Position, tapped, Settings.PrimaryMushroomRadius / distance)
+            : tapped;
     }
 
     /// <summary>A point a little outside of a bed at the side, so that the teacher's sign in the middle is not half in view.</summary>
