@@ -20,7 +20,6 @@ public sealed class HouseTapTests : EndToEndTestBase
     [InlineData(-36, 20.5f, "MushroomCaveLauncher")]
     [InlineData(-22.2f, 19.9f, "MushroomBarnLauncher")]
     [InlineData(26.4f, 19.6f, "MushroomGreenhouseLauncher")]
-    [InlineData(-1.2f, 20.1f, "NRHappyLauncher")]
     public void TapOnAHouseLeadsToItsGame(float x, float z, string launcher)
     {
         var expected = TapHouse(AreaNames.World, x, z, launcher);
@@ -41,6 +40,7 @@ public sealed class HouseTapTests : EndToEndTestBase
     [Theory]
     [InlineData(-21, 19.9f)]
     [InlineData(27.5f, 19.6f)]
+    [InlineData(-1.2f, 20.4f)]
     public void PlayerFindsTheDoorOfAHouseLocked(float x, float z)
     {
         World.GoTo(AreaNames.World);

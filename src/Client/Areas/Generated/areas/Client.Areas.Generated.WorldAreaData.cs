@@ -2334,14 +2334,14 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Door2.CustomNameTag = "";
 			Door2.InteractedCameraExitDelay = 0f;
 			Door2.InteractedCameraLerpMode = Client.Enums.LerpMode.Snap;
-			Door2.InteractionPoint = new Vector3(-16.6f, 0f, 19.35f);
+			Door2.InteractionPoint = new Vector3(-1.2f, 0f, 19.9f);
 			Door2.InteractionPointRotation = new Quaternion(0f, 4E-08f, 0f, 1f);
 			Door2.LightmapIndex = 0;
 			Door2.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Door2.LocalScale = new Vector3(1f, 1f, 1f);
 			Door2.Name = "Door2";
 			Door2.PlayerAnimation = Client.Animations.World.Physicals.Actors.Player.StudentAnimController.StudentAnimControllerAnimations.DoorLocked;
-			Door2.Position = new Vector3(-16.6f, 0f, 19.35f);
+			Door2.Position = new Vector3(-1.2f, 0f, 19.9f);
 			Door2.PropBones = new List<string>()
 			{
 			};
