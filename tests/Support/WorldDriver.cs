@@ -69,9 +69,8 @@ public sealed class WorldDriver(EndToEndTestBase test)
     /// <summary>Stands in front of a doorway and taps it.</summary>
     public void TapDoorway(DoorwayTrigger doorway)
     {
-        const float TappedHeightMetres = 1.2f;
         StandAt(((RuntimeObjectTriggerDoorWay)doorway.Data!).ExitPoint);
-        test.Pointer.Tap(PointerDriver.PlaceOf(doorway.Position with { Y = TappedHeightMetres }));
+        test.Pointer.Tap(PointerDriver.PlaceOf(doorway.Position));
     }
 
     /// <summary>Waits until the current area has a launcher that matches, and returns it.</summary>

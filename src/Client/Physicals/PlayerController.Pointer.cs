@@ -157,8 +157,9 @@ public sealed partial class PlayerController
         }
 
         _targetInteractable = null;
+        // A tap on the backdrop of an area hits it high above the ground.
         if (!IsStatic && !DenialOfMoving)
-            WalkToTap(result.HitInfo.Point);
+            WalkToTap(result.HitInfo.Point with { Y = Position.Y });
     }
 
     /// <returns>Whether the player is able to follow the pointer.</returns>

@@ -49,6 +49,17 @@ public sealed class HouseTapTests : EndToEndTestBase
         ShotAfter($"locked-door-{x}", 1);
     }
 
+    [Fact]
+    public void TapOnARoofFindsTheDoorAndATapOnTheSkyTheGround()
+    {
+        World.GoTo(AreaNames.World);
+        World.PlacePlayer(new Vector3(-10.5f, 0, 16));
+        var roof = Child.Controller.GetRaycastResultAtMousePos(PointerDriver.PlaceOf(new Vector3(-10.5f, 2.5f, 20.6f)));
+        Assert.Same(Here.GetDoorwayToArea(AreaNames.Bedroom), roof.Physical);
+        var sky = Child.Controller.GetRaycastResultAtMousePos(PointerDriver.PlaceOf(new Vector3(-7.6f, 4, 20.6f)));
+        Assert.True(sky is { HitSomething: true, Physical: null });
+    }
+
     private ActivityLauncherPhysical TapHouse(AreaNames area, float x, float z, string launcher)
     {
         World.GoTo(area);

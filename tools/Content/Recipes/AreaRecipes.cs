@@ -16,7 +16,7 @@ public sealed class AreaRecipes : IContentStep
 
     public string Name => "areas";
 
-    public int Version => 3454;
+    public int Version => 3456;
 
     public ContentStage Stage => ContentStage.Recipes;
 
@@ -87,6 +87,8 @@ public sealed class AreaRecipes : IContentStep
             var instance = Instance(record.Name, placed.Template, placed.Position, placed.Yaw, placed.Size);
             if (record.Is<NewInteractiveEditorObject>())
                 MakeInteractive(context, instance, model);
+            else if (record.Is<EditorObjectTriggerDoorWay>())
+                TakeTaps(instance, model);
             return instance;
         }
 
@@ -106,6 +108,19 @@ public sealed class AreaRecipes : IContentStep
             : new JObject { ["name"] = name, ["components"] = new JArray(new JObject { ["type"] = nameof(TimelineDirector) }) };
     }
 
+    /// <summary>Lets the whole house of a doorway take taps. The doorway finds the house by its name.</summary>
+    private static void TakeTaps(JObject house, AreaSource.RecordModel model)
+    {
+        house["layer"] = "INTERACT";
+        house["components"] = new JArray(MeshColliderOf(model));
+    }
+
+    private static JObject MeshColliderOf(AreaSource.RecordModel model) => new()
+    {
+        ["type"] = nameof(MeshCollider),
+        ["mesh"] = "Models/" + model.Model,
+    };
+
     /// <summary>Adds what players interact with: colliders, the animator, the moving parts and the seat.</summary>
     private static void MakeInteractive(ContentContext context, JObject instance, AreaSource.RecordModel model)
     {
@@ -117,7 +132,7 @@ public sealed class AreaRecipes : IContentStep
             ["size"] = new JArray(0.9f, 0.9f, 0.9f),
         });
         if (context.Exists($"models/{model.Model}.model.json"))
-            components.Add(new JObject { ["type"] = nameof(MeshCollider), ["mesh"] = "Models/" + model.Model });
+            components.Add(MeshColliderOf(model));
         if ((model.Controller ?? DefaultPropController) is { Length: > 0 } controller)
             components.Add(new JObject { ["type"] = nameof(Animator), ["controller"] = controller });
         instance["components"] = components;

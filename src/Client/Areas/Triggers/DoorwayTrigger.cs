@@ -1,12 +1,14 @@
 using System;
 using System.Collections;
 using System.Collections.Generic;
+using System.Linq;
 using System.Numerics;
 using Client.Animations.World.Physicals.Actors.Player.StudentAnimController;
 using Client.Areas.Transitions;
 using Client.EditorWorldData;
 using Client.Physicals;
 using Client.Screens;
+using GameEngine;
 using Tech.Engine;
 
 namespace Client.Areas.Triggers;
@@ -107,6 +109,7 @@ public sealed class DoorwayTrigger : AreaTrigger
     {
         base.PostInstantiate();
         Door?.Instantiate(_data.DoorTransform!);
+        TakeTapsOnHouse();
     }
 
     /// <summary>Shows the outline again if the player gives up the way to the door, or finds the door locked.</summary>
@@ -125,6 +128,17 @@ public sealed class DoorwayTrigger : AreaTrigger
     {
         if (GameWorldRuntime.PlayerOrNull is { IsDeleted: false, IsInstatiated: true } player)
             player.SetPlayerOutlineActive(true);
+    }
+
+    /// <summary>Makes a tap anywhere on the house count as one on its doorway.</summary>
+    /// <remarks>The house's collider is not one of the trigger's own, because a player beside the house would then count as standing in the doorway.</remarks>
+    private void TakeTapsOnHouse()
+    {
+        var house = (Scope as Area)?.Scene?.Roots.FirstOrDefault(root => root.Name == DoorName);
+        if (house?.Get<MeshCollider>() is not { } collider)
+            return;
+        Scope.CollidersToPhysicals[collider] = this;
+        Deleted += _ => Scope.CollidersToPhysicals.Remove(collider);
     }
 
     private void GoThrough(RuntimeObjectTriggerDoorWay target)
