@@ -21,6 +21,8 @@ namespace WrenfoldTools.Lessons;
 /// <summary>Collects all documents of the curriculum during one run of <see cref="CurriculumStep"/>.</summary>
 internal sealed partial class CurriculumBuild(ContentContext context, CurriculumTable table)
 {
+    private const string SharedShadowsFile = "rules/shared-shadows.txt";
+
     /// <summary>The titles of rhymes that cannot be derived from their names in code.</summary>
     private static readonly Dictionary<string, string> RhymeTitles = new()
     {
@@ -77,10 +79,26 @@ internal sealed partial class CurriculumBuild(ContentContext context, Curriculum
     /// <summary>Adds the lists of words that all games of the world, or only some of them, cannot ask for.</summary>
     private void AddExclusionLists()
     {
+        var withSharedShadow = ReadWordsWithSharedShadow();
         AddExclusionList(RequireExclusion.GlobalGameWorldExclusionID, "Words that no activity asks for", static _ => false);
         AddExclusionList(
-            RequireExclusion.IndistinctShadowExclusionID, "Words without a distinct shadow", word => !IconBuilder.HasDistinctShadow(context, word));
+            RequireExclusion.IndistinctShadowExclusionID,
+            "Words without a distinct shadow",
+            word => withSharedShadow.Contains(word.Word) || !IconBuilder.HasDistinctShadow(context, word));
         AddExclusionList(RequireExclusion.FishingExclusionID, "Words for every fish in the fishing game", static word => !WordCheck.SuitsFishing(word));
+    }
+
+    private HashSet<string> ReadWordsWithSharedShadow()
+    {
+        var words = new HashSet<string>();
+        foreach (var (number, cells) in TableLines.Read(context, SharedShadowsFile))
+        {
+            if (!_words.ContainsKey(cells[0]))
+                context.Problem(SharedShadowsFile, number, cells[0], $"the word is not in {WordCatalog.File}");
+            words.Add(cells[0]);
+        }
+
+        return words;
     }
 
     private void AddExclusionList(DocumentID id, string name, Predicate<WordRow> isExcluded) => _documents.Add(name, () => new ExclusionListDocument

@@ -34,6 +34,7 @@ public sealed class LessonBuildTests : HostTestBase
         string[] levels = ["Intro", "A", "B", "C", "D", "E", "F", "G", "H", "I"];
         Write("words.tsv", string.Concat(levels.Zip(Words, static (level, word) => $"{level}\t*\t{word}\t\tNoun\tWhat's this?\tIt's a _.\n")));
         Write("similar-words.tsv", "");
+        Write("rules/shared-shadows.txt", "");
         foreach (var word in Words)
             Write($"assets/Activities/Common/Content/Pictures/{char.ToUpperInvariant(word[0])}{word[1..]}.svg", "<svg/>");
         Write(Unit, "title  On the farm\nabout  Six animals.\nicon   cow\nwords  cow, pig, duck, horse, sheep, hen\n");

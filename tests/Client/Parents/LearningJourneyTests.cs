@@ -203,6 +203,7 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
     [Theory]
     [InlineData(Kind.ShadowMatch, "red", "blue", "green", "yellow")]
     [InlineData(Kind.ShadowMatch, "two", "happy", "kitchen", "run")]
+    [InlineData(Kind.ShadowMatch, "pizza", "biscuit", "tomato", "plate")]
     [InlineData(Kind.Fishing, "fish")]
     public void LearningJourneyGameGetsNoWordForWhichSeveralAnswersLookRight(Kind kind, params string[] ambiguous)
     {
