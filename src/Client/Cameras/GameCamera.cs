@@ -6,6 +6,7 @@ using Client.Cinecameras;
 using Client.Dialogue;
 using Client.EditorWorldData;
 using Client.Enums;
+using Client.InteractiveWorld;
 using Client.Screens;
 using GameEngine;
 using Tech.Engine;
@@ -132,6 +133,15 @@ public sealed class GameCamera : Service
     public static Cinegroup SetCameraCloseupWithPlayer(float minDistance, LerpMode lerpMode) =>
         CreateCloseUpOfPositions([GameWorldRuntime.Player.Position], minDistance, lerpMode);
 
+    /// <summary>Finds the characters and learning objects between the camera and a point, without the player.</summary>
+    public static IEnumerable<Physical> FindCharactersBefore(Vector3 point)
+    {
+        var eye = VirtualCameraRender.Transform.Position;
+        var sight = new Ray(eye, Vector3.Normalize(point - eye));
+        return Scope.RaycastAll(sight, Vector3.Distance(eye, point), Layers.INTERACT.ToMask())
+            .Select(static hit => hit.Physical).OfType<Physical>().Where(static physical => physical is Actor or DynamicInteractable);
+    }
+
     /// <summary>Changes the default view without moving the camera.</summary>
     public void SetDefaultCamera(RuntimeObjectCamera record) => _defaultCamera = record;
 
@@ -195,10 +205,7 @@ public sealed class GameCamera : Service
         var face = TargetPosition + FocusOffset;
         if (!VirtualCameraRender.HasClearViewOf(face, _target.SceneObject, _chosen?.SceneObject ?? _target.SceneObject))
             return true;
-        var eye = VirtualCameraRender.Transform.Position;
-        var sight = new Ray(eye, Vector3.Normalize(face - eye));
-        return Scope.RaycastAll(sight, Vector3.Distance(eye, face), Layers.INTERACT.ToMask())
-            .Exists(hit => hit.Physical is Actor && hit.Physical != _chosen);
+        return FindCharactersBefore(face).Any(character => character is Actor && character != _chosen);
     }
 
     /// <summary>Not used at present.</summary>

@@ -91,9 +91,13 @@ public abstract class ThrownReward(Scope scope) : Interactable(scope)
     private static bool IsFree(Vector3 position, Physical[] others) =>
         !others.Any(other => other.IsActive && Vector3.Distance(other.Position, position) < ClearanceMetres);
 
-    /// <summary>Whether the player will see the reward at a position. Behind a pot or a plant, it could not be tapped either.</summary>
-    private bool IsInView(Vector3 position) =>
-        GameCamera.GetMainCamera().HasClearViewOf(position + Vector3.UnitY * MiddleHeightMetres, SceneObject, RewardedPlayer.Player.SceneObject);
+    /// <summary>Whether the player will see the reward at a position. Behind a pot, a plant or a classmate, it could not be tapped either.</summary>
+    private bool IsInView(Vector3 position)
+    {
+        var middle = position + Vector3.UnitY * MiddleHeightMetres;
+        return GameCamera.GetMainCamera().HasClearViewOf(middle, SceneObject, RewardedPlayer.Player.SceneObject)
+            && !GameCamera.FindCharactersBefore(middle).Any();
+    }
 
     private Vector3? FindPlaceInView(Vector3 hidden, Physical[] others)
     {
