@@ -187,6 +187,20 @@ public sealed class FishingTests : EndToEndTestBase
     }
 
     [Fact]
+    public void FishingHandAlsoHelpsAChildWhoKeepsTappingThePelican()
+    {
+        StartWithoutTutorial(new RecordingTracker());
+        Until(static () => Game.FishingActivityState == State.DoFishing);
+        for (var second = 0; second < 15 && !Sees("TutorialHand/Tapping"); second++)
+        {
+            TapPelican();
+            Wait(1);
+        }
+
+        Assert.True(Sees("TutorialHand/Tapping"));
+    }
+
+    [Fact]
     public void FishingPelicanStartsItsWordAgainInsteadOfAddingASecondVoice()
     {
         StartWithoutTutorial(new RecordingTracker());

@@ -13,11 +13,18 @@ public sealed class HesitationHand : Service
     /// <summary>The distance in pixels that a finger may slide during a tap.</summary>
     private const float TapSlidePixels = 20;
 
+    /// <summary>How long taps that change nothing can delay the hand in a game.</summary>
+    private const float VainTapsSeconds = 10;
+
     private readonly Func<bool> _isWaitingForChild;
     private readonly Func<TutorialHand, Transient?> _point;
     private readonly TutorialHand _hand;
     private Transient? _gesture;
+
+    /// <summary>The time of waiting after which taps no longer delay the hand.</summary>
+    private float _tapsDelayForSeconds = float.PositiveInfinity;
     private float _quietSeconds;
+    private float _waitSeconds;
     private Vector2 _touchStart;
     private bool _isTouched;
     private bool _hasBeenTouched;
@@ -56,8 +63,13 @@ public sealed class HesitationHand : Service
         Transient owner, Scope scope, Func<bool> isWaitingForChild, Func<TutorialHand, Transient?> point, bool ignoresTaps = false)
     {
         if (GameManager.Mode == GameMode.LearningJourney)
-            owner.SetDependant(new HesitationHand(scope, isWaitingForChild, point) { IgnoresTaps = ignoresTaps });
+            owner.SetDependant(new HesitationHand(scope, isWaitingForChild, point) { IgnoresTaps = ignoresTaps, _tapsDelayForSeconds = VainTapsSeconds });
     }
+
+    /// <summary>Adds a hand to a game whose questions can be tapped, for instance to hear them again.</summary>
+    /// <inheritdoc cref="HesitationHand(Scope, Func{bool}, Func{TutorialHand, Transient?})"/>
+    public static void AddTo(Scope game, Func<bool> isWaitingForChild, Func<TutorialHand, Transient?> point) =>
+        game.SetDependant(new HesitationHand(game, isWaitingForChild, point) { _tapsDelayForSeconds = VainTapsSeconds });
 
     /// <summary>Leads a child who cannot read to the button with which a screen is left. In the classroom, the teacher does that.</summary>
     /// <param name="button">The button, which can belong to a screen in front of the canvas's main container.</param>
@@ -86,10 +98,8 @@ public sealed class HesitationHand : Service
     /// <summary>Removes the hand until the child hesitates again.</summary>
     public void Withdraw()
     {
-        _gesture?.Delete();
-        _gesture = null;
-        _quietSeconds = 0;
-        _hasBeenTouched = false;
+        RestartQuiet();
+        _waitSeconds = 0;
     }
 
     /// <summary>Shows the hand without the usual delay, if nothing goes on until the child taps something.</summary>
@@ -104,9 +114,11 @@ public sealed class HesitationHand : Service
         if (_isTouched && !wasTouched)
             _touchStart = VelmontInput.mousePosition;
         if (_isTouched || wasTouched)
-            _hasBeenTouched |= !IgnoresTaps || Vector2.Distance(VelmontInput.mousePosition, _touchStart) > TapSlidePixels;
-        else if (_hasBeenTouched || !_hand.IsInstatiated || IsChildGuided || !_isWaitingForChild())
+            NoteTouch();
+        else if (!_hand.IsInstatiated || IsChildGuided || !_isWaitingForChild())
             Withdraw();
+        else if (_hasBeenTouched)
+            RestartQuiet();
         else
             Wait();
     }
@@ -117,10 +129,26 @@ public sealed class HesitationHand : Service
         _hand.Instantiate();
     }
 
+    private void NoteTouch()
+    {
+        var isDrag = Vector2.Distance(VelmontInput.mousePosition, _touchStart) > TapSlidePixels;
+        _waitSeconds = isDrag ? 0 : _waitSeconds + Clock.Delta;
+        _hasBeenTouched |= isDrag || (!IgnoresTaps && _waitSeconds < _tapsDelayForSeconds);
+    }
+
+    private void RestartQuiet()
+    {
+        _gesture?.Delete();
+        _gesture = null;
+        _quietSeconds = 0;
+        _hasBeenTouched = false;
+    }
+
     private void Wait()
     {
         _quietSeconds += Clock.Delta;
-        if (_quietSeconds < Seconds || IsPointing)
+        _waitSeconds += Clock.Delta;
+        if ((_quietSeconds < Seconds && _waitSeconds < _tapsDelayForSeconds) || IsPointing)
             return;
         _hand.Transform.MoveToLast();
         _gesture = _point(_hand);
