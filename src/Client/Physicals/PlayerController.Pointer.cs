@@ -50,6 +50,9 @@ public sealed partial class PlayerController
     /// <summary>The greatest distance in metres at which a present or a friend behind a crumb gets the tap, and not the crumb.</summary>
     private const float GoalDepthMetres = 1;
 
+    /// <summary>The greatest distance in metres at which something behind a student gets the tap, such as the door from which a classmate steps.</summary>
+    private const float StudentDepthMetres = 3;
+
     private MouseState _mouseState;
     private bool _holdMoving;
     private Transient? _holdingDown;
@@ -208,7 +211,7 @@ public sealed partial class PlayerController
     {
         if (TutorialTarget?.Invoke(screenPoint) is { } intended)
             return intended;
-        var result = GetRaycastResultAtMousePos(screenPoint);
+        var result = LookPastStudent(GetRaycastResultAtMousePos(screenPoint), screenPoint);
         var range = result.HitSomething ? result.HitInfo.Distance : float.MaxValue;
         range += result.Physical switch
         {
@@ -221,6 +224,17 @@ public sealed partial class PlayerController
         return result is { HitSomething: true, Physical: null } && GroundTarget is { } lead ? OnGround(lead(result.HitInfo.Point)) : result;
 
         RaycastResult OnGround(Vector3 point) => new() { HitSomething = true, HitInfo = result.HitInfo with { Point = point } };
+    }
+
+    /// <summary>Finds what can be used close behind a touched student. Students themselves cannot be used, so the child meant that.</summary>
+    private static RaycastResult LookPastStudent(RaycastResult touched, Vector2 screenPoint)
+    {
+        if (touched.Physical is not Student)
+            return touched;
+        var ray = GameCamera.VirtualCameraRender.RayThrough(screenPoint);
+        var behind = Scope.RaycastAll(ray, touched.HitInfo.Distance + StudentDepthMetres, Layers.INTERACT.ToMask())
+            .Find(static hit => hit.Physical is Interactable interactable && interactable.CanInteract());
+        return behind.HitSomething ? behind : touched;
     }
 
     private void FollowPress()
