@@ -364,7 +364,8 @@ public sealed partial class PlayerController
         Agent.IsStopped = false;
         var goal = FindReachable(point);
         var journey = WalkToWorldPoint(
-            goal, allowPartialPath: true, JourneySpeed.Default, MaxPathfindingCornerCount, MaxPathfindingDistance, _ => TappingCircle.Spawn(goal, false));
+            goal, allowPartialPath: true, JourneySpeed.Default, MaxPathfindingCornerCount, MaxPathfindingDistance,
+            found => TappingCircle.Spawn(goal with { Y = found.Destination.Y }, false));
         journey?.Deleted += _ => WalkedToNewPoint?.Invoke();
     }
 

@@ -94,7 +94,7 @@ public sealed class WorldGuide
 
     private static Transient PointAt(TutorialHand hand, BreadCrumbs.Crumb crumb)
     {
-        var gesture = hand.Gesture(GestureType.Tapping, crumb.Position);
+        var gesture = hand.Gesture(GestureType.Tapping, crumb.Position + Vector3.UnitY * crumb.Lift);
         hand.LeadTapsToTrail(crumb.Position, gesture, exceptOnLaunchers: true);
         return gesture;
     }

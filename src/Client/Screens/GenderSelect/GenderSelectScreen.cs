@@ -122,8 +122,9 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
         WorldUISound.SetSilently(toggle, Player.Data.Gender == gender);
         toggle.SceneObject.Add<EngineComponentListener>().PointerDown += _ =>
         {
+            if (!_hasChosenFigure)
+                hand.Withdraw();
             _hasChosenFigure = true;
-            hand.Withdraw();
         };
         toggle.Changed += isOn =>
         {

@@ -63,10 +63,10 @@ public sealed class HesitationHand : Service
         Transient owner, Scope scope, Func<bool> isWaitingForChild, Func<TutorialHand, Transient?> point, bool ignoresTaps = false)
     {
         if (GameManager.Mode == GameMode.LearningJourney)
-            owner.SetDependant(new HesitationHand(scope, isWaitingForChild, point) { IgnoresTaps = ignoresTaps, _tapsDelayForSeconds = VainTapsSeconds });
+            owner.SetDependant(new HesitationHand(scope, isWaitingForChild, point) { IgnoresTaps = ignoresTaps });
     }
 
-    /// <summary>Adds a hand to a game whose questions can be tapped, for instance to hear them again.</summary>
+    /// <summary>Adds a hand to a game in which a useful tap ends the wait, but others are allowed too, for instance to hear the question again.</summary>
     /// <inheritdoc cref="HesitationHand(Scope, Func{bool}, Func{TutorialHand, Transient?})"/>
     public static void AddTo(Scope game, Func<bool> isWaitingForChild, Func<TutorialHand, Transient?> point) =>
         game.SetDependant(new HesitationHand(game, isWaitingForChild, point) { _tapsDelayForSeconds = VainTapsSeconds });

@@ -93,7 +93,8 @@ public sealed class MiniMemoryMainLoop(WordListActivityData activityData, Activi
         yield return _readyScreen;
         yield return BeforeFirstRoundSeconds;
         _topUI.Open("Mini Memory", NumRounds);
-        HesitationHand.ReplaceTeacher(this, this, isWaitingForChild: () => _isAsking || _layout.ReadyButtonSceneObject.Active, ShowNextTap);
+        HesitationHand.ReplaceTeacher(this, this, isWaitingForChild: () => _layout.ReadyButtonSceneObject.Active, PointAtReadyButton, ignoresTaps: true);
+        HesitationHand.ReplaceTeacher(this, this, isWaitingForChild: () => _isAsking, PointAtAnswer);
         for (var round = 0; round < NumRounds; round++)
         {
             yield return InitializeRound(Choices);
@@ -219,10 +220,11 @@ public sealed class MiniMemoryMainLoop(WordListActivityData activityData, Activi
     }
 
     /// <summary>Points at the button that hides the cards. Once they are hidden, says the word again and points at its card.</summary>
-    private Transient ShowNextTap(TutorialHand hand)
+    private Transient PointAtReadyButton(TutorialHand hand) =>
+        hand.Gesture(TutorialHand.GestureType.Tapping, _layout.ReadyButtonSceneObject, follow: true);
+
+    private Transient PointAtAnswer(TutorialHand hand)
     {
-        if (!_isAsking)
-            return hand.Gesture(TutorialHand.GestureType.Tapping, _layout.ReadyButtonSceneObject, follow: true);
         Say(_chosenData);
         return hand.Gesture(TutorialHand.GestureType.Tapping, _correctCard.Position);
     }

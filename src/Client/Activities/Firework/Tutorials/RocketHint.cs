@@ -10,7 +10,7 @@ public static class RocketHint
 {
     /// <summary>Creates the hint, which ends with the game.</summary>
     public static void Create(FireworkActivity activity) =>
-        HesitationHand.AddTo(activity, () => IsWaitingForRocket(activity.Game), hand => PointAtAnswer(activity.Game, hand));
+        activity.SetDependant(new HesitationHand(activity, () => IsWaitingForRocket(activity.Game), hand => PointAtAnswer(activity.Game, hand)));
 
     public static Transient PointAt(Rocket rocket, TutorialHand hand)
     {
