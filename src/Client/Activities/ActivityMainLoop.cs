@@ -57,6 +57,9 @@ public abstract class ActivityMainLoop : Scope
 
     public virtual bool PlayerReturnToOriginalPositionOnComplete => true;
 
+    /// <summary>Whether the activity has a scene of its own, which disappears with the clean-up and uncovers the world.</summary>
+    public virtual bool HidesWorld => false;
+
     public virtual CommonUI.DisplayMode CommonUIDisplayMode => CommonUI.DisplayMode.InGame;
 
     /// <summary>Whether the sounds of the world are muted during the activity.</summary>

@@ -30,6 +30,8 @@ public abstract class ActivityMainLoop2D<TActivityScene, TAssetLoader, TActivity
 
     public override bool DisplayGMSequenceOnExit => false;
 
+    public override bool HidesWorld => true;
+
     /// <summary>Replaces the scene that <typeparamref name="TActivityScene"/> names by another one. Must be called before the activity loads.</summary>
     public void LoadScene(string sceneName)
     {

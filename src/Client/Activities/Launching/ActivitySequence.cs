@@ -309,6 +309,9 @@ public sealed partial class ActivitySequence : Screen
             if (CommonUI.CurrentDisplayMode == CommonUI.DisplayMode.InGame)
                 CommonUI.SetVisible(CommonUI.DisplayMode.HIDDEN, updateStats: false);
             GameCanvas.GraphicRayCaster.Enabled = false;
+            // Whoever supplied the transition returns to another screen, so the child should not see the world for a moment.
+            if (_externalExitTransition != null && MainLoop.HidesWorld && !IsRestarting)
+                yield return StartExitTransition();
             yield return MainLoop.Cleanup();
             Tutorial?.Cleanup();
             var runAgain = IsRestarting && !IsQuiting;
