@@ -147,16 +147,20 @@ public sealed class CrowdTests : EndToEndTestBase
     }
 
     [Fact]
-    public void TalkingStudentsStepAsideForAPlayerWhoStandsHiddenBehindThem()
+    public void TalkingStudentsStepAsideForAPlayerWhoStandsHiddenBehindThemAndTalkOn()
     {
-        var spot = Gather(new RuntimeObjectCrowdSpot());
-        foreach (var student in Groups.StudentsAt(spot).ToArray())
-        {
-            World.StandAt(student.Position + new Vector3(0, 0, 1));
-            Shot("hidden");
-            Until(() => MathF.Abs(student.Position.X - Child.Position.X) > 0.45f, 6);
-            ShotAfter("aside", seconds: 1);
-        }
+        const float WaveSeconds = 1.4f;
+        Gather(new RuntimeObjectCrowdSpot());
+        var speaker = Groups.Behaviours.OfType<StudentSpeaking>().Single().Student;
+        var listener = Groups.Behaviours.OfType<StudentListening>().Single().Student;
+
+        World.StandAt(speaker.Position + new Vector3(0, 0, 1));
+        Until(() => speaker.IsPlayingAnimation(Moves.Wave1), 1);
+        WaitChecking(WaveSeconds, () => Assert.True(speaker.IsPlayingAnimation(Moves.Wave1)));
+        AssertStepsAsideAndResumes(speaker, "Speech");
+
+        World.StandAt(listener.Position + new Vector3(0, 0, 1));
+        AssertStepsAsideAndResumes(listener, "Idle_Listening");
     }
 
     [Fact]
@@ -192,6 +196,14 @@ public sealed class CrowdTests : EndToEndTestBase
         Wait(3);
         Assert.Single(Students.Classmates);
         Assert.Equal(2, Students.AllStudents.Count);
+    }
+
+    private void AssertStepsAsideAndResumes(Student student, string move)
+    {
+        Shot($"hidden-{move}");
+        Until(() => MathF.Abs(student.Position.X - Child.Position.X) > 0.45f, 6);
+        Until(() => student.ActorController.Animator.Clips()[0].Name.StartsWith(move, StringComparison.Ordinal), 2);
+        Shot($"aside-{move}");
     }
 
     private void EnterFishingHoleWithClassmates()

@@ -5,16 +5,13 @@ using System.Numerics;
 using Client.Screens;
 using GameEngine;
 using Tech.Engine;
-using Moves = Client.Animations.World.Physicals.Actors.Player.StudentAnimController.StudentAnimControllerAnimations;
+using Tech.Flow;
 
 namespace Client.Physicals.StudentActivities;
 
 /// <summary>Lets a student who stands in a group step aside when the player stands hidden behind them.</summary>
-/// <param name="group">Returns the students of the group, including this one.</param>
-internal sealed class MakingWay(Student student, Func<Student[]> group)
+internal sealed class MakingWay(Student student)
 {
-    private const float CheckSeconds = 0.4f;
-
     /// <summary>The time for which the player must have been hidden, so that nobody moves for a player who only walks past.</summary>
     private const float PatienceSeconds = 0.6f;
 
@@ -34,18 +31,33 @@ internal sealed class MakingWay(Student student, Func<Student[]> group)
     private const float StepSeconds = 0.8f;
     private const float WalkSpeed = 0.5f;
 
-    /// <summary>A routine that makes way whenever it is necessary.</summary>
-    /// <param name="settle">Turns the student back to the group after a step.</param>
-    public IEnumerator Run(Action settle)
+    private Timer? _step;
+
+    public bool IsStepping => _step is { IsDeleted: false };
+
+    /// <summary>Waits, and steps aside if the student hides the player meanwhile. The wait then ends with the step.</summary>
+    /// <param name="group">Returns the students of the group, including this one.</param>
+    public IEnumerator Wait(int milliseconds, Func<Student[]> group)
     {
-        while (!student.IsDeleted)
+        var wait = student.NewTimer(milliseconds);
+        var lastSeen = 0f;
+        while (!wait.IsDeleted)
         {
-            yield return CheckSeconds;
-            if (!HidesWaitingPlayer() || student.IsPlayingAnimation(Moves.Wave1))
-                continue;
-            yield return PatienceSeconds;
-            if (HidesWaitingPlayer() && FindPlaceAside() is { } place)
-                yield return StepTo(place, settle);
+            if (!HidesWaitingPlayer())
+                lastSeen = wait.ElapsedSeconds;
+            if (wait.ElapsedSeconds - lastSeen >= PatienceSeconds)
+            {
+                // If no place is free, search again only after the same time.
+                lastSeen = wait.ElapsedSeconds;
+                if (FindPlaceAside(group()) is { } place)
+                {
+                    wait.Delete();
+                    yield return StepTo(place);
+                    yield break;
+                }
+            }
+
+            yield return null;
         }
     }
 
@@ -59,15 +71,15 @@ internal sealed class MakingWay(Student student, Func<Student[]> group)
     }
 
     private bool HidesWaitingPlayer() =>
-        GameWorldRuntime.PlayerOrNull is { IsDeleted: false, IsMoving: false, WorldActivity: null } player
+        GameWorldRuntime.PlayerOrNull is { IsDeleted: false, IsMoving: false } player
         && !GameManager.PlayerIsInActivity() && HidesFace(student.Position, player.Position);
 
     /// <summary>Finds the nearest free place to the left or right from which the student does not hide the player.</summary>
-    private Vector3? FindPlaceAside()
+    private Vector3? FindPlaceAside(Student[] group)
     {
         var player = GameWorldRuntime.Player.Position;
         var right = GameCamera.VirtualCameraRender.Transform.Right;
-        var others = group().Where(other => other != student).Select(static other => other.Position).Append(player).ToArray();
+        var others = group.Where(other => other != student).Select(static other => other.Position).Append(player).ToArray();
         for (var step = 1; step <= MostSteps; step++)
         {
             foreach (var way in (ReadOnlySpan<Vector3>)[right, -right])
@@ -84,7 +96,7 @@ internal sealed class MakingWay(Student student, Func<Student[]> group)
         return null;
     }
 
-    private IEnumerator StepTo(Vector3 place, Action settle)
+    private Timer StepTo(Vector3 place)
     {
         var controller = student.ActorController;
         var start = student.Position;
@@ -92,10 +104,15 @@ internal sealed class MakingWay(Student student, Func<Student[]> group)
         student.LookAt(place, tween: true);
         controller.SetAnimFloat(ActorAnimations.Parameters.WalkSpeed, WalkSpeed);
         // A journey would first wait for the end of the student's animations, which never stop during a talk.
-        yield return student.AnimateFor(StepSeconds, progress => student.Position = Vector3.Lerp(start, place, progress));
-        // Moves the student's obstacle on the navmesh, and ends the walking animation.
-        controller.SetAsMobile();
-        controller.SetAsStatic();
-        settle();
+        _step = student.AnimateFor(StepSeconds, progress => student.Position = Vector3.Lerp(start, place, progress));
+        _step.Deleted += _ =>
+        {
+            if (student.IsDeleted)
+                return;
+            // Moves the student's obstacle on the navmesh, and ends the walking animation.
+            controller.SetAsMobile();
+            controller.SetAsStatic();
+        };
+        return _step;
     }
 }

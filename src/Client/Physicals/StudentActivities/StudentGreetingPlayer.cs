@@ -27,9 +27,8 @@ public abstract class StudentGreetingPlayer(Area area, Student student, RuntimeO
     protected override IEnumerator RunInternal()
     {
         yield return StartInternal();
-        MakeWayForPlayer();
         var activity = Run.NewCoroutine(RunSubBehaviourInternal);
-        while (GameWorldRuntime.PlayerOrNull is not { } player || player.Position.Distance2D(Student.Position) >= GreetingRange)
+        while (IsMakingWay || GameWorldRuntime.PlayerOrNull is not { } player || player.Position.Distance2D(Student.Position) >= GreetingRange)
             yield return null;
         activity.Delete();
         yield return GreetingPlayer();

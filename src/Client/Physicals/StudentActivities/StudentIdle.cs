@@ -9,7 +9,10 @@ public sealed class StudentIdle(Area area, Student student, RuntimeObjectCrowdSp
 {
     protected override IEnumerator RunSubBehaviourInternal()
     {
-        Play(ActorAnimations.Default);
-        yield break;
+        while (true)
+        {
+            yield return WaitAndMakeWay();
+            Student.LookAt(OpenToCamera(Student, Spot.Position), tween: true);
+        }
     }
 }

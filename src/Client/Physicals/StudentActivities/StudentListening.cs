@@ -25,11 +25,10 @@ public sealed class StudentListening : StudentInvitingPlayer
 
     protected override IEnumerator RunFunStuffInternal()
     {
-        MakeWayForPlayer();
         while (!_speaker.IsDeleted)
         {
             yield return Listen(Student);
-            yield return SomeDelayBeforeNext;
+            yield return WaitAndMakeWay();
         }
     }
 

@@ -40,6 +40,8 @@ public abstract class StudentNonTraversal(Area area, Student student, RuntimeObj
 
     private const float SecondsToSettle = 2;
 
+    private readonly MakingWay _makingWay = new(student);
+
     public RuntimeObjectCrowdSpot Spot { get; } = spot;
 
     /// <summary>A random delay before the activity begins, in milliseconds.</summary>
@@ -48,6 +50,9 @@ public abstract class StudentNonTraversal(Area area, Student student, RuntimeObj
     /// <summary>A random delay before the next animation, in milliseconds.</summary>
     protected virtual int SomeDelayBeforeNext => Rand.NextInt(5000, 10000);
 
+    /// <summary>Whether the student is stepping aside for the player.</summary>
+    protected bool IsMakingWay => _makingWay.IsStepping;
+
     /// <summary>The students who stand or sit on the ground around the spot, including this one.</summary>
     protected Student[] Group => [.. AreaScope.StudentManager.BehaviourOrganizer.StaticBased.StudentsAt(Spot)];
 
@@ -55,7 +60,7 @@ public abstract class StudentNonTraversal(Area area, Student student, RuntimeObj
     {
         Student.SetActive(true);
         Student.MoveToTransform(ChoosePlace());
-        FaceGroup();
+        Student.LookAt(OpenToCamera(Student, Spot.Position), tween: true);
         Student.ActorController.SetAsMobile();
         yield return SecondsToSettle;
         Student.ActorController.SetAsStatic();
@@ -70,8 +75,8 @@ public abstract class StudentNonTraversal(Area area, Student student, RuntimeObj
         return front > MathF.Abs(right) * Openness ? goal : place + new Vector3(right < 0 ? -1 : 1, 0, -Openness);
     }
 
-    /// <summary>Makes the student step aside during this run whenever they hide the player.</summary>
-    protected void MakeWayForPlayer() => Run.NewCoroutine(() => new MakingWay(Student, () => Group).Run(FaceGroup));
+    /// <summary>Waits before the next animation, but only until the student has stepped aside for a player whom they hide.</summary>
+    protected IEnumerator WaitAndMakeWay() => _makingWay.Wait(SomeDelayBeforeNext, () => Group);
 
     /// <summary>Puts a toy into a student's hand. It is deleted at the end of this run at the latest.</summary>
     protected void PlaceIntoPropbone(StudentToy toy, Student holder)
@@ -80,8 +85,6 @@ public abstract class StudentNonTraversal(Area area, Student student, RuntimeObj
         toy.SetParentAndReset(holder.PropBone);
         toy.PlayedBy(holder);
     }
-
-    private void FaceGroup() => Student.LookAt(OpenToCamera(Student, Spot.Position), tween: true);
 
     /// <summary>Chooses a random place beside the others, so that the group is open to the camera.</summary>
     private GeTransform ChoosePlace()

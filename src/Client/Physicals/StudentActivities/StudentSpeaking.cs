@@ -17,7 +17,7 @@ public sealed class StudentSpeaking(Area area, Student student, Student listener
         {
             yield return Student.LookAt(OpenToCamera(Student, listener.Position), tween: true);
             PlayAny(Talks);
-            yield return SomeDelayBeforeNext;
+            yield return WaitAndMakeWay();
         }
     }
 }
