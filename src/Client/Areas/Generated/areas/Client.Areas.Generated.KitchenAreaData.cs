@@ -113,9 +113,9 @@ public sealed class KitchenAreaData : Client.Physicals.WorldData.AreaData
 			ActivityLaunchers_MonsterKitchenActivityLauncher.ActivityType = Client.Learning.EngineActivityType.Battle;
 			ActivityLaunchers_MonsterKitchenActivityLauncher.ActivityVariation = Client.Areas.AreaNames.Monster_Kitchen;
 			ActivityLaunchers_MonsterKitchenActivityLauncher.ActivityVariationSpecified = true;
-			ActivityLaunchers_MonsterKitchenActivityLauncher.InteractionPoint = new Vector3(2.6f, 0f, -0.95f);
+			ActivityLaunchers_MonsterKitchenActivityLauncher.InteractionPoint = new Vector3(5.8f, 0f, -0.95f);
 			ActivityLaunchers_MonsterKitchenActivityLauncher.LocalScale = new Vector3(1f, 1f, 1f);
-			ActivityLaunchers_MonsterKitchenActivityLauncher.Position = new Vector3(3.7f, 0f, -0.9f);
+			ActivityLaunchers_MonsterKitchenActivityLauncher.Position = new Vector3(6.9f, 0f, -0.9f);
 			ActivityLaunchers_MonsterKitchenActivityLauncher.RepresentativeObjectAssetKey = Client.Assets.World.Physicals.ActivityLaunchers.MonsterKitchenLauncher;
 			ActivityLaunchers_MonsterKitchenActivityLauncher.Rotation = new Quaternion(0f, 1f, 0f, -4.371139E-08f);
 			ActivityLaunchers_MonsterKitchenActivityLauncher.UseInteractionPoint = true;
@@ -149,7 +149,7 @@ public sealed class KitchenAreaData : Client.Physicals.WorldData.AreaData
 			CameraPath_CameraB.Fov = 60f;
 			CameraPath_CameraB.LocalScale = new Vector3(1f, 1f, 1f);
 			CameraPath_CameraB.Mode = Tech.Engine.CameraMode.Fixed;
-			CameraPath_CameraB.Position = new Vector3(3.7f, 2f, -3.9f);
+			CameraPath_CameraB.Position = new Vector3(6.9f, 2f, -3.9f);
 			CameraPath_CameraB.Rotation = new Quaternion(0.1218693f, 0f, 0f, 0.9925461f);
 			
 			ChefPositionGroup.LocalScale = new Vector3(1f, 1f, 1f);
@@ -246,6 +246,7 @@ public sealed class KitchenAreaData : Client.Physicals.WorldData.AreaData
 			CrowdGroup.Spots = new []
 			{
 				KitchenAreaData.Global.CrowdGroup_CrowdSpot1,
+				KitchenAreaData.Global.CrowdGroup_CrowdSpot2,
 			};
 			CrowdGroup.TraversalNPC = 2;
 			
@@ -256,7 +257,7 @@ public sealed class KitchenAreaData : Client.Physicals.WorldData.AreaData
 			CrowdGroup_CrowdSpot1.AllowTalking = true;
 			CrowdGroup_CrowdSpot1.AllowYoyo = false;
 			CrowdGroup_CrowdSpot1.LocalScale = new Vector3(1f, 1f, 1f);
-			CrowdGroup_CrowdSpot1.Position = new Vector3(2.3f, 0f, 1.3f);
+			CrowdGroup_CrowdSpot1.Position = new Vector3(2.5f, 0f, 1.5f);
 			CrowdGroup_CrowdSpot1.Rotation = new Quaternion(0f, 1f, 0f, -4.371139E-08f);
 			
 			CrowdGroup_CrowdSpot2.AllowHackysack = true;
@@ -266,7 +267,7 @@ public sealed class KitchenAreaData : Client.Physicals.WorldData.AreaData
 			CrowdGroup_CrowdSpot2.AllowTalking = false;
 			CrowdGroup_CrowdSpot2.AllowYoyo = true;
 			CrowdGroup_CrowdSpot2.LocalScale = new Vector3(1f, 1f, 1f);
-			CrowdGroup_CrowdSpot2.Position = new Vector3(1.5f, 0f, -0.8f);
+			CrowdGroup_CrowdSpot2.Position = new Vector3(5f, 0f, 1.5f);
 			CrowdGroup_CrowdSpot2.Rotation = new Quaternion(0f, 1f, 0f, -4.371139E-08f);
 			
 			DefaultCamera.CameraA = KitchenAreaData.Global.CameraPath_CameraA;
@@ -282,19 +283,19 @@ public sealed class KitchenAreaData : Client.Physicals.WorldData.AreaData
 			DoorToGarden.Area = Client.Areas.AreaNames.Kitchen;
 			DoorToGarden.DoorTransform = KitchenAreaData.Global.DoorToGardenObj;
 			DoorToGarden.DoorType = Client.Areas.DoorType.GenericDoor;
-			DoorToGarden.ExitPoint = new Vector3(4.95f, 0f, 1.5f);
+			DoorToGarden.ExitPoint = new Vector3(8.15f, 0f, 1.5f);
 			DoorToGarden.FadeColor = new Color(0f, 0f, 0f, 1f);
 			DoorToGarden.FadeDuration = 2f;
-			DoorToGarden.InteractionPoint = new Vector3(5.5f, 0f, 2.35f);
+			DoorToGarden.InteractionPoint = new Vector3(8.7f, 0f, 2.35f);
 			DoorToGarden.LocalScale = new Vector3(1.3f, 1.8f, 0.8f);
-			DoorToGarden.Position = new Vector3(5.5f, 0.9f, 2.85f);
+			DoorToGarden.Position = new Vector3(8.7f, 0.9f, 2.85f);
 			DoorToGarden.Rotation = new Quaternion(0f, 1f, 0f, 0f);
 			DoorToGarden.TargetArea = Client.Areas.AreaNames.World;
 			DoorToGarden.TargetTriggerName = "DoorwayToKitchenButtery";
 			DoorToGarden.Transition = Client.Areas.Transitions.TransitionType.CircleFade;
 			
 			DoorToGardenObj.LocalScale = new Vector3(1.1f, 1f, -1f);
-			DoorToGardenObj.Position = new Vector3(4.895f, 0f, 2.8f);
+			DoorToGardenObj.Position = new Vector3(8.095f, 0f, 2.8f);
 			DoorToGardenObj.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			
 			DoorToWorld.Area = Client.Areas.AreaNames.Kitchen;
@@ -392,7 +393,7 @@ public sealed class KitchenAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectFruitsOrange1.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectFruitsOrange1.Position = new Vector3(4.15f, 0.3f, 2.5f);
+			InteractableObjectFruitsOrange1.Position = new Vector3(7.35f, 0.3f, 2.5f);
 			InteractableObjectFruitsOrange1.Rotation = new Quaternion(0f, 1f, 0f, 0f);
 			InteractableObjectFruitsOrange1.Words = new List<string>()
 			{
@@ -400,7 +401,7 @@ public sealed class KitchenAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectFruitsPear.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectFruitsPear.Position = new Vector3(5.25f, 0.24f, 0.55f);
+			InteractableObjectFruitsPear.Position = new Vector3(8.45f, 0.24f, 0.55f);
 			InteractableObjectFruitsPear.Rotation = new Quaternion(0f, 1f, 0f, 0f);
 			InteractableObjectFruitsPear.Words = new List<string>()
 			{
@@ -408,7 +409,7 @@ public sealed class KitchenAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectFruits1Random.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectFruits1Random.Position = new Vector3(5.8f, 0.24f, -0.3f);
+			InteractableObjectFruits1Random.Position = new Vector3(9f, 0.24f, -0.3f);
 			InteractableObjectFruits1Random.Rotation = new Quaternion(0f, 1f, 0f, 0f);
 			InteractableObjectFruits1Random.Words = new List<string>()
 			{
@@ -421,7 +422,7 @@ public sealed class KitchenAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectFruits2Random.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectFruits2Random.Position = new Vector3(2f, 0.63f, 2.45f);
+			InteractableObjectFruits2Random.Position = new Vector3(3.95f, 0.255f, 2.5f);
 			InteractableObjectFruits2Random.Rotation = new Quaternion(0f, 1f, 0f, 0f);
 			InteractableObjectFruits2Random.Words = new List<string>()
 			{
