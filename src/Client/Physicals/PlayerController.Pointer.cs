@@ -47,7 +47,10 @@ public sealed partial class PlayerController
     /// </summary>
     private const float CrumbDepthMetres = 6;
 
-    /// <summary>The greatest distance in metres at which a present or a friend behind a crumb gets the tap, and not the crumb.</summary>
+    /// <summary>
+    /// The greatest distance in metres at which a present or a friend behind a crumb gets the tap, and not the crumb. Things to play with, such as trees
+    /// and benches, only get it in front of the crumb.
+    /// </summary>
     private const float GoalDepthMetres = 1;
 
     /// <summary>The greatest distance in metres at which something behind a student gets the tap, such as the door from which a classmate steps.</summary>
@@ -216,6 +219,7 @@ public sealed partial class PlayerController
         range += result.Physical switch
         {
             DynamicInteractable => CrumbDepthMetres,
+            NewInteractiveObject => 0,
             Interactable => -GoalDepthMetres,
             _ => 0,
         };

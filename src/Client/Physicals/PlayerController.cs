@@ -72,9 +72,6 @@ public sealed partial class PlayerController : ActorController
     /// <summary>What the player uses or walks up to, if anything.</summary>
     public Interactable? Chosen => _currentInteractable ?? _targetInteractable;
 
-    /// <summary>Whether the player uses something, such as a bench, until the child taps again.</summary>
-    public bool IsInteractingUntilTap => _currentInteractable is NewInteractiveObject { UsesLoopingAnimation: true };
-
     public bool HasInteractionTweenStarted => _startInteractionTween != null;
 
     public void MoveToArea(Area area)

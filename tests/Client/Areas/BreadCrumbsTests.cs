@@ -4,6 +4,7 @@ using System.Numerics;
 using Client.Activities.Common.UITutorial;
 using Client.Areas;
 using Client.Areas.Guidance;
+using Client.InteractiveWorld;
 using Client.Physicals;
 using GameEngine;
 using Tech.Engine;
@@ -119,6 +120,42 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
         Tap(place);
         Until(static () => !Child.IsMoving, 10);
         Assert.DoesNotContain(next, Trail.VisibleCrumbs);
+    }
+
+    [Fact]
+    public void TapBesideThePointingHandIsNotTakenByItsSpreadingRing()
+    {
+        Until(static () => TutorialHand.CurrentGesture != null, 15);
+        var hand = PlaceOf(Find("TutorialHand/Tapping").Transform.Parent!.SceneObject);
+        // The tapping hand lies below its target.
+        var beside = hand + new Vector2(40, 60);
+        for (var frame = 0; frame < 60; frame++)
+        {
+            Assert.Null(Child.Controller.TutorialTarget!(beside));
+            Wait(0.02f);
+        }
+    }
+
+    [Fact]
+    public void TapOnACrumbInFrontOfATreeCollectsIt()
+    {
+        Here.StudentManager.ExitArea();
+        World.PlacePlayer(new Vector3(1.5f, 0, 18));
+        Until(static () => FindCrumbBeforeTree() is { IsVisible: true }, 20);
+        var crumb = FindCrumbBeforeTree()!;
+        Shot("crumb-before-tree");
+        Tap(PlaceOf(crumb.Physical!.Position));
+        Until(static () => !Child.IsMoving, 10);
+        Assert.DoesNotContain(crumb, Trail.VisibleCrumbs);
+
+        static BreadCrumbs.Crumb? FindCrumbBeforeTree() => Trail.VisibleCrumbs.FirstOrDefault(static crumb =>
+        {
+            if (crumb.Physical is not { } shown)
+                return false;
+            var behind = Child.Controller.GetRaycastResultAtMousePos(PlaceOf(shown.Position));
+            var gap = behind.HitInfo.Distance - Vector3.Distance(GameCamera.GetMainCamera().Transform.Position, shown.Position);
+            return behind.Physical is NewInteractiveObject && gap is > 0.1f and < 0.9f;
+        });
     }
 
     [Fact]

@@ -42,7 +42,7 @@ public sealed class WorldGuideTests : EndToEndTestBase
         var wall = InteractiveProps.Find(static prop => prop.InteractionPoint == WorldAreaData.Interactives.Wallball.InteractionPoint)!;
         World.StandAt(wall.InteractionPoint);
         Child.Controller.SelectedInteractable(wall);
-        Until(() => Child.Controller.IsInteractingUntilTap && !Child.IsMoving);
+        Until(() => Child.Controller.IsInteractingWithNewInteractiveObject && !Child.IsMoving);
         Wait(2);
         Until(static () => TutorialHand.CurrentGesture != null, 10);
         Shot("hand-at-ball-wall");
@@ -52,6 +52,25 @@ public sealed class WorldGuideTests : EndToEndTestBase
         Until(static () => TutorialHand.CurrentGesture != null, 3);
         Tap("TutorialHand/Tapping");
         Until(static () => Child.IsMoving, 1);
+    }
+
+    [Fact]
+    public void HandHelpsAChildWhoKeepsTryingALockedDoor()
+    {
+        World.GoTo(AreaNames.World);
+        Here.StudentManager.ExitArea();
+        World.PlacePlayer(new Vector3(-21, 0, 17.4f));
+        var door = new Vector3(-21, 1, 19.9f);
+        for (var tries = 0; tries < 10; tries++)
+        {
+            Tap(PlaceOf(door));
+            Wait(1.5f);
+        }
+
+        Assert.True(Sees("TutorialHand/Tapping"));
+        Tap(PlaceOf(door));
+        Wait(0.5f);
+        Assert.True(Sees("TutorialHand/Tapping"));
     }
 
     [Fact]

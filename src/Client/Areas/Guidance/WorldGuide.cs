@@ -52,9 +52,10 @@ public sealed class WorldGuide
 
     private static bool IsInWorld => ScreenManager.Current is GameWorldRuntime && !GameManager.PlayerIsInActivity();
 
+    /// <summary>Also true while the player uses something, because a child may try a locked door again and again.</summary>
     private bool IsFree =>
         AreaManager.Instance?.Current != null && !AreaManager.InTransition && !_player.IsMoving
-        && (!_player.Controller.IsInteractingWithNewInteractiveObject || _player.Controller.IsInteractingUntilTap) && _player.Controller.IsFreeToMove;
+        && (_player.Controller.IsFreeToMove || _player.Controller.HasInteractionTweenStarted);
 
     /// <summary>Creates the guide of a player, which ends with a scope.</summary>
     public static void Create(Scope scope, Player player)
@@ -64,7 +65,7 @@ public sealed class WorldGuide
         {
             IgnoresTaps = true,
         });
-        var hand = scope.SetDependant(new HesitationHand(scope, isWaitingForChild: () => IsInWorld && Answer == null && guide.IsFree, guide.PointAtGoal));
+        var hand = HesitationHand.AddTo(scope, isWaitingForChild: () => IsInWorld && Answer == null && guide.IsFree, guide.PointAtGoal);
         player.Controller.OnHoldToMoveStarted += _ => hand.Withdraw();
         player.Controller.InteractionTappedAway += () =>
         {

@@ -13,7 +13,7 @@ public sealed class HesitationHand : Service
     /// <summary>The distance in pixels that a finger may slide during a tap.</summary>
     private const float TapSlidePixels = 20;
 
-    /// <summary>How long taps that change nothing can delay the hand in a game.</summary>
+    /// <summary>How long taps that change nothing can delay the hand in a game or in the world.</summary>
     private const float VainTapsSeconds = 10;
 
     private readonly Func<bool> _isWaitingForChild;
@@ -68,7 +68,7 @@ public sealed class HesitationHand : Service
 
     /// <summary>Adds a hand to a game in which a useful tap ends the wait, but others are allowed too, for instance to hear the question again.</summary>
     /// <inheritdoc cref="HesitationHand(Scope, Func{bool}, Func{TutorialHand, Transient?})"/>
-    public static void AddTo(Scope game, Func<bool> isWaitingForChild, Func<TutorialHand, Transient?> point) =>
+    public static HesitationHand AddTo(Scope game, Func<bool> isWaitingForChild, Func<TutorialHand, Transient?> point) =>
         game.SetDependant(new HesitationHand(game, isWaitingForChild, point) { _tapsDelayForSeconds = VainTapsSeconds });
 
     /// <summary>Leads a child who cannot read to the button with which a screen is left. In the classroom, the teacher does that.</summary>

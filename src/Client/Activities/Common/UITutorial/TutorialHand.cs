@@ -24,6 +24,8 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
     /// <summary>The radius around the target in which a tap counts as one on the hand, even while the animation lifts the hand, in canvas units.</summary>
     private const float TargetRadius = 55;
 
+    private const string RingName = "Ring";
+
     private const float DragSeconds = 1.5f;
 
     /// <summary>The time for which the hand rests at the end of its way.</summary>
@@ -87,12 +89,13 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
         return _gestures.GetValueOrDefault(type);
     }
 
-    /// <summary>Whether a screen point lies on a picture of the gesture that is shown, or at the place that it shows.</summary>
+    /// <summary>Whether a screen point lies on the hand, or at the place that it shows. The rings that spread from there hide nothing.</summary>
     public bool IsUnder(Vector2 screenPoint)
     {
         if (!SceneObject.Exists())
             return false;
-        return IsAtTarget(screenPoint) || SceneObject.GetBelow<UiImage>().Exists(picture => IsUnder(picture.UiRect, screenPoint));
+        return IsAtTarget(screenPoint) || SceneObject.GetBelow<UiImage>().Exists(picture =>
+            picture.SceneObject.Name != RingName && IsUnder(picture.UiRect, screenPoint));
     }
 
     /// <summary>Shows a gesture over an object in the world, pointing at a target if there is one.</summary>
