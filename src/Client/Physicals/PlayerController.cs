@@ -2,7 +2,6 @@ using System;
 using System.Collections.Generic;
 using Client.Areas;
 using Client.Areas.Guidance;
-using Client.InteractiveWorld;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
