@@ -27,7 +27,12 @@ public static class PickHint
 
     /// <summary>Also true during the question: if the wait began only at the harvest, the others would have picked everything when it ends.</summary>
     private static bool IsWaitingForChild(MushroomActivity activity) =>
-        activity.MushroomActivityState is ActivityState.AnswerChoicesAppeared or ActivityState.GardenBedsRevealed;
+        activity.MushroomActivityState is ActivityState.AnswerChoicesAppeared or ActivityState.GardenBedsRevealed && !IsTutorBusy(activity);
+
+    /// <summary>Whether the tutor is explaining something.</summary>
+    /// <remarks>The game is suspended while he speaks. The hand would then stay where it is, although the camera moves.</remarks>
+    private static bool IsTutorBusy(MushroomActivity activity) =>
+        activity.ActivitySequence.Tutorial?.SequenceCurrent is not (null or MonkeySaysListenCarefully { HasBegun: false });
 
     private static Transient? PointAtMushroom(TutorialHand hand)
     {
