@@ -3,7 +3,6 @@ using System.Collections;
 using System.Numerics;
 using Client.Activities.MushroomCollector.Mushrooms;
 using Client.Physicals;
-using Client.Screens;
 using Client.Stories;
 using GameEngine;
 using Tech.Engine;
@@ -35,14 +34,11 @@ public sealed class MushroomCollectorBot : StudentBot
     /// <summary>Classmates stand this much nearer to the camera than the middle of a bed, so that they don't walk behind its sign.</summary>
     private const float InFrontOfSign = 0.45f;
 
-    /// <summary>The distance that classmates try to keep from each other and from the child.</summary>
+    /// <summary>The distance of a waiting classmate to the side of the centre, where the child stands.</summary>
     private const float ElbowRoomMetres = 1;
 
     /// <summary>A classmate takes the mushroom nearest to a point that is this many metres behind its own place, as seen from the camera.</summary>
     private const float FarSidePreference = 1.2f;
-
-    private const int MaxTries = 120;
-    private const float HeadWidthMetres = 0.8f;
 
     /// <summary>The greatest distance of a waiting classmate behind the centre. From farther back, its way to a bed could lead behind a sign.</summary>
     private const float FarthestBehind = 0.5f;
@@ -52,9 +48,6 @@ public sealed class MushroomCollectorBot : StudentBot
     private static readonly Animation[] Dazed = [Moves.MushroomStun, Moves.MushroomStunIdle, Moves.MushroomStunRecover];
 
     private readonly MushroomActivity _mushroomActivity;
-
-    /// <summary>The latest place near the centre to which the classmate walked.</summary>
-    private Vector3 _place;
 
     /// <param name="data">The look of the classmate; null for the usual one of the actor.</param>
     public MushroomCollectorBot(MushroomActivity activity, ActorNames actorName, StudentData? data) : base(activity, actorName)
@@ -152,26 +145,14 @@ public sealed class MushroomCollectorBot : StudentBot
     private Vector3 PlaceBesideTheChild(GardenBed bed) =>
         bed.Position + CameraRight() * (IsFirst ? -RoomForTheChild : RoomForTheChild) - AwayFromCamera() * InFrontOfSign;
 
-    /// <summary>Walks to a random place near the centre, if possible one with some room around it and in full view.</summary>
+    /// <summary>Walks to a random place near the centre, on the side on which the classmate has entered, so that nobody there hides anybody.</summary>
     private void WalkToMiddle()
     {
-        for (var i = 0; i < MaxTries; i++)
-        {
-            _place = GetRandomPosition(Centre, MiddleRange);
-            // A way to the other side may lead between the child and the camera.
-            var staysOnItsSide = Vector3.Dot(Beside(_place), Beside(Position)) > 0;
-            if (HasRoom(_place) && IsInView(_place) && (staysOnItsSide || i > MaxTries / 2))
-                break;
-        }
-
-        WalkTo(_place);
-    }
-
-    /// <summary>Whether neither the teacher's sign nor the child, who stands at the centre, hides a classmate at a place.</summary>
-    private bool IsInView(Vector3 place)
-    {
-        var behind = Vector3.Dot(place - Centre, AwayFromTeacher);
-        return behind is >= 0 and <= FarthestBehind && Beside(place).Length() >= HeadWidthMetres;
+        var firstSide = Vector3.Normalize(Beside(_mushroomActivity.AreaDetail.StudentSpawnPoint.Position));
+        var place = Centre
+            + (IsFirst ? firstSide : -firstSide) * Rand.NextFloat(ElbowRoomMetres, MiddleRange)
+            + AwayFromTeacher * Rand.NextFloat(0, FarthestBehind);
+        WalkTo(GetRandomPosition(place, range: 0));
     }
 
     /// <summary>The horizontal way to a place from the line through the teacher and the centre.</summary>
@@ -180,10 +161,6 @@ public sealed class MushroomCollectorBot : StudentBot
         var fromCentre = (place - Centre).SetY(0);
         return fromCentre - AwayFromTeacher * Vector3.Dot(fromCentre, AwayFromTeacher);
     }
-
-    private bool HasRoom(Vector3 place) =>
-        Vector3.Distance(place, GameWorldRuntime.Player.Position) >= ElbowRoomMetres
-        && _mushroomActivity.Collectors.Collectors.TrueForAll(other => other == this || Vector3.Distance(place, other._place) >= ElbowRoomMetres);
 
     private IEnumerator WalkBackToTeacher()
     {
