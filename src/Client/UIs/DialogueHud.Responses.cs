@@ -17,6 +17,9 @@ public sealed partial class DialogueHud
 
     private List<SceneObject> _activeResponseButtonGOs = null!;
 
+    /// <summary>The buttons of the responses from which the player can choose at present.</summary>
+    public IReadOnlyList<SceneObject> OfferedResponses => _activeResponseButtonGOs;
+
     public void ClearResponseButtons()
     {
         foreach (var button in Layout.ResponseButtons)

@@ -1,6 +1,5 @@
 using System;
 using System.Linq;
-using System.Numerics;
 using Client;
 using Client.Account;
 using Client.Activities;
@@ -134,7 +133,7 @@ public sealed class GenderSelectTests : ParentTestBase
     }
 
     private bool HandPointsAt(string button) =>
-        Sees("TutorialHand/Tapping") && Vector2.Distance(PlaceOf(Find("TutorialHand/Tapping")), PlaceOf(Find(button))) < 1;
+        Sees("TutorialHand/Tapping") && float.Abs(PlaceOf(Find("TutorialHand/Tapping")).X - PlaceOf(Find(button)).X) < 50;
 
     private void OpenScreen()
     {

@@ -130,6 +130,25 @@ public sealed class DialogueTests : EndToEndTestBase
     }
 
     [Fact]
+    public void HandShowsAHesitatingChildEachAnswerOfADialogueInTurn()
+    {
+        const int SecondsPerAnswer = 4;
+        _npcs.Visit(ActorNames.Squirrel);
+        Dialogues.RunDialogue(((StartActivityZindleTest)StoryThreadStarter.DefaultStoryThread).talkingtopipa);
+        foreach (var (question, count) in new[] { ("how", 4), ("mushroom", 2) })
+        {
+            Until(static () => Sees("Response1") && Sees("TutorialHand/Tapping"), 20);
+            for (var answer = 1; answer <= count; answer++)
+            {
+                Until(() => IsHandAt("Response" + answer), SecondsPerAnswer);
+                Shot($"hand-{question}-{answer}");
+            }
+
+            Tap("Response1");
+        }
+    }
+
+    [Fact]
     public void DialogueThatEndsAtAResetNodeIsOfferedAgain()
     {
         _npcs.Visit(ActorNames.Bulldog);
@@ -198,5 +217,11 @@ public sealed class DialogueTests : EndToEndTestBase
         foreach (var line in lines)
             line.Actor = ActorNames.Squirrel;
         return new DialogueSequence(null, Guid.Empty) { Owner = ActorNames.Squirrel, Entries = [.. lines] };
+    }
+
+    private bool IsHandAt(string answer)
+    {
+        const float RadiusPixels = 100;
+        return Sees("TutorialHand/Tapping") && Vector2.Distance(PlaceOf(Find("TutorialHand/Tapping")), PlaceOf(Find(answer))) < RadiusPixels;
     }
 }

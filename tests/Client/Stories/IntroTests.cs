@@ -188,7 +188,7 @@ public sealed class IntroTests : EndToEndTestBase
         for (var check = 0; check < Checks; check++)
         {
             Wait(0.08f);
-            Assert.True(hand.WorldCorners.Max(static corner => corner.X) < secondPicture.WorldCorners.Min(static corner => corner.X));
+            Assert.DoesNotContain(secondPicture.WorldCorners, corner => hand.Rect.Contains(hand.Transform.PointToLocal(corner).AsVector2()));
         }
     }
 

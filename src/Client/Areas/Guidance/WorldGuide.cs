@@ -74,7 +74,12 @@ public sealed class WorldGuide
         };
     }
 
-    private static Transient PointAtAnswer(TutorialHand hand) => hand.Gesture2D(GestureType.Tapping, Answer!, follow: true);
+    private static Transient PointAtAnswer(TutorialHand hand)
+    {
+        var answer = Answer!;
+        var responses = DialogueManager.Instance?.Dialogue?.HUD?.OfferedResponses;
+        return responses?.Contains(answer) == true ? hand.TapInTurn(responses, isFromTheRight: true) : hand.TapInTurn([answer]);
+    }
 
     private static Transient PointAt(TutorialHand hand, Interactable target)
     {

@@ -28,14 +28,10 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
     /// <summary>The time by which the effect begins before the avatar changes.</summary>
     private const float EffectLeadSeconds = 0.1f;
 
-    /// <summary>The time for which the hand points at each figure.</summary>
-    private const float PointingSeconds = 3.2f;
-
     private static readonly Vector3 EffectOffset = new(0, 0.6f, 0);
 
     private readonly FigureMemory _figures = new();
     private GenderSwapEffect _swapEffect = null!;
-    private UiToggle? _pointedFigure;
     private bool _hasChosenFigure;
     private bool _isChangingGender;
 
@@ -99,15 +95,9 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
     }
 
     /// <summary>Points at the figures in turn until the child has tapped one of them, even the one that is already on, and then at the OK button.</summary>
-    private Transient PointAtNextStep(TutorialHand hand)
-    {
-        if (_hasChosenFigure)
-            return hand.Gesture2D(TutorialHand.GestureType.Tapping, Interface.OkayButton.SceneObject, follow: true);
-        _pointedFigure = _pointedFigure == Interface.FemaleToggle ? Interface.MaleToggle : Interface.FemaleToggle;
-        var gesture = hand.Gesture2D(TutorialHand.GestureType.Tapping, _pointedFigure.SceneObject, follow: true);
-        gesture.NewScheduleOncef(PointingSeconds, () => gesture.Delete());
-        return gesture;
-    }
+    private Transient PointAtNextStep(TutorialHand hand) => _hasChosenFigure
+        ? hand.Gesture2D(TutorialHand.GestureType.Tapping, Interface.OkayButton.SceneObject, follow: true)
+        : hand.TapInTurn([Interface.FemaleToggle.SceneObject, Interface.MaleToggle.SceneObject]);
 
     /// <summary>Hides the frame of the name field, which would suggest that the name can be edited, and centres the name on the card without a label.</summary>
     private void ShowNameAsPlainText()

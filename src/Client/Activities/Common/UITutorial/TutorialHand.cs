@@ -31,8 +31,15 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
     /// <summary>The time for which the hand rests at the end of its way.</summary>
     private const float DragPauseSeconds = 0.7f;
 
+    /// <summary>The time for which the hand taps on each of several choices.</summary>
+    private const float SecondsPerChoice = 3.2f;
+
     /// <summary>The rotation in degrees with which the hand points from the right.</summary>
     public static readonly Vector3 FromTheRight = new(0, 0, 90);
+
+    /// <summary>The points of a choice that the hand touches, from (-1, -1) at its lower left corner to (1, 1) at its upper right corner.</summary>
+    private static readonly Vector2 LowerEdge = new(0, -0.8f);
+    private static readonly Vector2 UpperRightCorner = new(0.7f, 0.7f);
 
     /// <summary>The points of the tapping hand that are farthest from its target, in canvas units.</summary>
     private static readonly Vector3[] TapExtremes = [new(95, -110, 0), new(30, -150, 0)];
@@ -170,6 +177,29 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
             Position = objectA.Transform.Position + offset;
             if (objectB.Exists())
                 PointAlong((objectB.Transform.Position - objectA.Transform.Position).AsVector2());
+        }
+    }
+
+    /// <summary>Taps on several elements of a canvas in turn. The hand touches them near their edge, so that it does not hide their pictures.</summary>
+    /// <param name="isFromTheRight">Whether the hand comes from the right, because from below it would hide something else.</param>
+    public Transient TapInTurn(IEnumerable<SceneObject> choices, bool isFromTheRight = false)
+    {
+        SceneObject[] targets = [.. choices];
+        var start = Clock.Game;
+        var touch = isFromTheRight ? UpperRightCorner : LowerEdge;
+        SetRotation(isFromTheRight ? FromTheRight : Vector3.Zero);
+        return Show(GestureType.Tapping, Place, () => FindTarget().Exists() && FindTarget().Active);
+
+        SceneObject FindTarget() => targets[(int)((Clock.Game - start) / SecondsPerChoice) % targets.Length];
+
+        void Place()
+        {
+            var target = FindTarget().Get<UiRect>()!;
+            var point = target.Transform.PointToWorld(new Vector3(target.Rect.Centre + target.Rect.Size / 2 * touch, 0));
+            if (target.Canvas!.Mode == UiCanvasMode.World)
+                StandOver(point);
+            else
+                Position = point;
         }
     }
 
