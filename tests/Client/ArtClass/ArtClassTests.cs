@@ -109,6 +109,30 @@ public sealed class ArtClassTests : EndToEndTestBase
         Assert.False(Sees("TutorialHand/Tapping"));
     }
 
+    [Theory]
+    [InlineData(TrackedLearningCategory.ReadUnderstandWord)]
+    [InlineData(TrackedLearningCategory.ListenUnderstandWord)]
+    public void ArtClassHandShowsBothAnswersToAHesitatingChildWhoKnowsTheTitle(TrackedLearningCategory category)
+    {
+        StartClass(category, isFirst: false);
+        var painter = GoToPainting();
+        if (category == TrackedLearningCategory.ListenUnderstandWord)
+        {
+            Until(() => TutorLines == "9");
+            Until(static () => Sees("TutorialHand/Tapping"), 5);
+            Tap("TutorialHand/Tapping");
+        }
+
+        var easel = painter.Easel.Layout;
+        Until(() => IsHandAt(easel.CorrectButton), 40);
+        ShotAfter("art-hand-at-tick", seconds: 0.5f);
+        Until(() => IsHandAt(easel.IncorrectButton), 5);
+        ShotAfter("art-hand-at-cross", seconds: 0.5f);
+        Answer(right: true);
+        Wait(0.5f);
+        Assert.False(Sees("TutorialHand/Tapping"));
+    }
+
     [Fact]
     public void ArtClassTutorTellsAHesitatingChildToTapThePainting()
     {
@@ -242,6 +266,13 @@ public sealed class ArtClassTests : EndToEndTestBase
         ShotAfter("art-question" + Game.Painters.IndexOf(painter), seconds: 1);
         Tap(PlaceOf((right == painter.PictureMatchesDescription ? easel.CorrectButton : easel.IncorrectButton).Transform.Position));
         Until(static () => Game.GameState == Phase.AnswerChosen, 5);
+    }
+
+    private bool IsHandAt(UiButton button)
+    {
+        const float RadiusPixels = 60;
+        return Sees("TutorialHand/Tapping")
+            && Vector2.Distance(PlaceOf(Find("TutorialHand/Tapping").Transform.Parent!.SceneObject), PlaceOf(button.Transform.Position)) < RadiusPixels;
     }
 
     private void AssertGardenIsAsBefore(DrawingActivity game)

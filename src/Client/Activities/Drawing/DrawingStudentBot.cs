@@ -36,7 +36,6 @@ public sealed class DrawingStudentBot : StudentBot
     private readonly DrawingActivity _activity;
     private readonly DrawingBotPaintingLogic _paintLogic;
     private readonly RuntimeObject _paintingPosition;
-    private bool _canRepeatTitle;
 
     /// <param name="outfitData">The look of a classmate from the child's class; null for a character of the stories.</param>
     public DrawingStudentBot(DrawingActivity activity, DrawingActivity.PainterData painter, ActorNames actorName, int index, StudentData? outfitData)
@@ -64,6 +63,9 @@ public sealed class DrawingStudentBot : StudentBot
 
     /// <summary>The animation with which the classmate sat down; null until then.</summary>
     public Animation? SittingAnimation { get; private set; }
+
+    /// <summary>Whether the classmate has named the picture, and is not speaking.</summary>
+    public bool CanRepeatTitle { get; private set; }
 
     public override Vector3 InteractionPoint => DrawingEasel.InteractionPoint;
 
@@ -124,7 +126,7 @@ public sealed class DrawingStudentBot : StudentBot
     /// <summary>Repeats the title when the classmate is tapped.</summary>
     public void HandleInput()
     {
-        if (!_canRepeatTitle || !DrawingEasel.IsShowingPainting || !VelmontInput.GetMouseButtonDown(0))
+        if (!CanRepeatTitle || !DrawingEasel.IsShowingPainting || !VelmontInput.GetMouseButtonDown(0))
             return;
         OnClick?.Invoke();
         if (DrawingActivity.Child.Controller.GetRaycastResultAtMousePos(VelmontInput.mousePosition).Physical == this)
@@ -198,12 +200,12 @@ public sealed class DrawingStudentBot : StudentBot
 
     private IEnumerator SayTitle()
     {
-        _canRepeatTitle = false;
+        CanRepeatTitle = false;
         PlayAnimation(Moves.ArtclassTalk, crossfadeDuration: CrossfadeSeconds);
         yield return DrawingEasel.PlaySentence();
         if (DrawingEasel.IsShowingPainting)
             FacePainting(false);
-        _canRepeatTitle = true;
+        CanRepeatTitle = true;
     }
 
     private IEnumerator GoAndSitDown()

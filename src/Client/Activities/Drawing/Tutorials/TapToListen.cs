@@ -6,7 +6,7 @@ using ActivityGameState = Client.Activities.Drawing.DrawingActivity.ActivityGame
 
 namespace Client.Activities.Drawing.Tutorials;
 
-/// <summary>Base of the steps that remind a hesitating child how to hear the title again.</summary>
+/// <summary>Base of the steps that help a hesitating child: the tutor tells it how to hear the title again, and then the hand shows the answers.</summary>
 public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity activity) : DrawingBaseTutorial(tutorial, activity)
 {
     /// <summary>The time without an answer or a tap after which the child is reminded, in seconds.</summary>
@@ -18,9 +18,11 @@ public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity acti
     private const int ReminderLine = 9;
 
     private Coroutine? _tapToListenCoro;
-    private Transient? _handAtFriend;
+    private Transient? _hand;
 
     protected bool IsListenMode => Activity.GameMode == DrawingActivity.Mode.Listen;
+
+    private bool IsAnswerAwaited => Activity.GameState == ActivityGameState.BotAnnounced;
 
     public override void Cleanup()
     {
@@ -34,17 +36,13 @@ public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity acti
         yield return LoadScript(Assets.Common.Data.ArtClassMonkeyScript);
     }
 
-    /// <summary>Starts to remind the child, but only in the listening mode.</summary>
-    protected void StartReminding(bool monkeyIsThere)
-    {
-        if (IsListenMode)
-            _tapToListenCoro = Tutorial.NewCoroutine(() => KeepReminding(monkeyIsThere));
-    }
+    /// <summary>Starts to help the child. A title that is written on the easel needs no reminder to listen.</summary>
+    protected void StartReminding(bool monkeyIsThere) => _tapToListenCoro = Tutorial.NewCoroutine(() => KeepReminding(monkeyIsThere));
 
     protected void StopReminding()
     {
         _tapToListenCoro?.Delete();
-        _handAtFriend?.Delete();
+        _hand?.Delete();
     }
 
     /// <summary>A routine that suspends the class while the tutor, who must be on the screen already, speaks a line.</summary>
@@ -82,21 +80,53 @@ public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity acti
         while (true)
         {
             yield return WaitUntil(ActivityGameState.BotAnnounced);
-            var bot = Activity.CurrentPainter!.Bot;
+            if (IsListenMode)
+                yield return RemindToListen(monkeyIsThere);
+            else
+                yield return PeriodTime;
+            yield return PointAtAnswers();
+        }
+    }
+
+    /// <summary>A routine that reminds a hesitating child to listen again, and ends with the first tap after a reminder, or with an answer.</summary>
+    private IEnumerator RemindToListen(bool monkeyIsThere)
+    {
+        var bot = Activity.CurrentPainter!.Bot;
+        var isReminded = false;
+        while (IsAnswerAwaited)
+        {
             var patience = Tutorial.NewTimerf(PeriodTime);
             bot.OnClick += patience.Delete;
-            while (!patience.IsDeleted && Activity.GameState == ActivityGameState.BotAnnounced)
+            while (!patience.IsDeleted && IsAnswerAwaited)
                 yield return null;
             bot.OnClick -= patience.Delete;
             patience.Delete();
-            _handAtFriend?.Delete();
-            if (!patience.TimedOut || Activity.GameState != ActivityGameState.BotAnnounced)
+            _hand?.Delete();
+            if (!IsAnswerAwaited || (isReminded && !patience.TimedOut))
+                yield break;
+            if (!patience.TimedOut)
                 continue;
             yield return monkeyIsThere ? Interject(ReminderLine) : ComeAndSay(ReminderLine);
+            isReminded = true;
             // The child may have answered in the middle of the reminder.
-            if (Activity.GameState == ActivityGameState.BotAnnounced)
-                _handAtFriend = PointAt(bot);
+            if (IsAnswerAwaited)
+                _hand = PointAt(bot);
         }
+    }
+
+    /// <summary>A routine that shows the hand on the tick and the cross in turn until the child answers, but not while the friend says the title.</summary>
+    private IEnumerator PointAtAnswers()
+    {
+        var painter = Activity.CurrentPainter!;
+        var easel = painter.Easel.Layout;
+        yield return GeneralDelay;
+        while (IsAnswerAwaited && !(painter.Bot.CanRepeatTitle && easel.PlayerThoughtBubbleParent.Active))
+            yield return null;
+        if (!IsAnswerAwaited)
+            yield break;
+        _hand = Tutorial.Hand.TapInTurn([easel.CorrectButton.SceneObject, easel.IncorrectButton.SceneObject]);
+        yield return WaitWhile(ActivityGameState.BotAnnounced);
+        _hand.Delete();
     }
 
     /// <summary>Shows the hand on the friend who says the title, until the child taps anywhere.</summary>
