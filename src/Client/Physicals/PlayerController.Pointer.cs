@@ -53,7 +53,7 @@ public sealed partial class PlayerController
     /// </summary>
     private const float GoalDepthMetres = 1;
 
-    /// <summary>The greatest distance in metres at which something behind a student gets the tap, such as the door from which a classmate steps.</summary>
+    /// <summary>The greatest distance in metres at which a doorway behind a student gets the tap, because classmates step out of doorways.</summary>
     private const float StudentDepthMetres = 3;
 
     private MouseState _mouseState;
@@ -230,14 +230,14 @@ public sealed partial class PlayerController
         RaycastResult OnGround(Vector3 point) => new() { HitSomething = true, HitInfo = result.HitInfo with { Point = point } };
     }
 
-    /// <summary>Finds what can be used close behind a touched student. Students themselves cannot be used, so the child meant that.</summary>
+    /// <summary>Finds the doorway close behind a touched student. Otherwise the player would walk up to the door and stop there.</summary>
     private static RaycastResult LookPastStudent(RaycastResult touched, Vector2 screenPoint)
     {
         if (touched.Physical is not Student)
             return touched;
         var ray = GameCamera.VirtualCameraRender.RayThrough(screenPoint);
         var behind = Scope.RaycastAll(ray, touched.HitInfo.Distance + StudentDepthMetres, Layers.INTERACT.ToMask())
-            .Find(static hit => hit.Physical is Interactable interactable && interactable.CanInteract());
+            .Find(static hit => hit.Physical is DoorwayTrigger);
         return behind.HitSomething ? behind : touched;
     }
 

@@ -74,6 +74,21 @@ public sealed class WorldGuideTests : EndToEndTestBase
     }
 
     [Fact]
+    public void HandLeavesAChildAloneWhoListensToTheWordsAround()
+    {
+        World.GoTo(AreaNames.World);
+        Here.StudentManager.ExitArea();
+        var thing = LearningObjects[0];
+        World.PlacePlayer(thing.Position - new Vector3(0, 0, 1.5f));
+        for (var taps = 0; taps < 10; taps++)
+        {
+            Tap(thing.SceneObject);
+            Wait(1.5f);
+            Assert.False(Sees("TutorialHand/Tapping"));
+        }
+    }
+
+    [Fact]
     public void TapOnTheHandReachesAFriendWhoWalks()
     {
         const float LongestStaySeconds = 25;

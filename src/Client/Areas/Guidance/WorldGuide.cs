@@ -4,6 +4,7 @@ using System.Linq;
 using System.Numerics;
 using Client.Activities.Common.UITutorial;
 using Client.Dialogue;
+using Client.InteractiveWorld;
 using Client.Physicals;
 using Client.Screens;
 using Client.Screens.Common;
@@ -52,10 +53,14 @@ public sealed class WorldGuide
 
     private static bool IsInWorld => ScreenManager.Current is GameWorldRuntime && !GameManager.PlayerIsInActivity();
 
-    /// <summary>Also true while the player uses something, because a child may try a locked door again and again.</summary>
     private bool IsFree =>
-        AreaManager.Instance?.Current != null && !AreaManager.InTransition && !_player.IsMoving
+        AreaManager.Instance?.Current != null && !AreaManager.InTransition && !_player.IsMoving && !IsPlaying
         && (_player.Controller.IsFreeToMove || _player.Controller.HasInteractionTweenStarted);
+
+    /// <summary>Whether the child has just tapped something that says its word, or uses something that ends by itself.</summary>
+    private bool IsPlaying =>
+        AreaManager.Instance?.Current?.InteractiveWorld is { IsInteracting: true }
+        || _player.Controller.Chosen is not (null or NewInteractiveObject { LeadsNowhere: true });
 
     /// <summary>Creates the guide of a player, which ends with a scope.</summary>
     public static void Create(Scope scope, Player player)
@@ -66,7 +71,11 @@ public sealed class WorldGuide
             IgnoresTaps = true,
         });
         var hand = HesitationHand.AddTo(scope, isWaitingForChild: () => IsInWorld && Answer == null && guide.IsFree, guide.PointAtGoal);
-        player.Controller.OnHoldToMoveStarted += _ => hand.Withdraw();
+        player.Controller.OnHoldToMoveStarted += hold =>
+        {
+            hand.Withdraw();
+            hold.Deleted += _ => hand.Withdraw();
+        };
         player.Controller.InteractionTappedAway += () =>
         {
             if (hand.IsPointing)

@@ -2,6 +2,7 @@ using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
+using Client.Animations.World.Physicals.Actors.Player.StudentAnimController;
 using Client.Areas;
 using Client.Cinecameras;
 using Client.EditorWorldData.RuntimeObjects;
@@ -54,6 +55,9 @@ public class NewInteractiveObject : Interactable
 
     /// <summary>Whether the interaction lasts until the player taps elsewhere.</summary>
     public bool UsesLoopingAnimation => _data.UsesLoopingAnimation;
+
+    /// <summary>Whether using the prop gets the player nowhere: it lasts until the next tap elsewhere, or the prop is a locked door.</summary>
+    public bool LeadsNowhere => UsesLoopingAnimation || _data.PlayerAnimation == StudentAnimControllerAnimations.DoorLocked;
 
     public override object? PrefabKey => _data.PrefabType;
 

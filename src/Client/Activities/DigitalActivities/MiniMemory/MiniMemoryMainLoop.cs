@@ -58,6 +58,9 @@ public sealed class MiniMemoryMainLoop(WordListActivityData activityData, Activi
     private TopUI _topUI = null!;
     private bool _doneRevealingCards;
     private bool _isAsking;
+
+    /// <summary>Whether the child can look at the cards until it presses the button.</summary>
+    private bool _isMemorising;
     private int _numCards = 6;
     private AudioClip _correctSound = null!;
     private AudioClip _yaySound = null!;
@@ -93,7 +96,7 @@ public sealed class MiniMemoryMainLoop(WordListActivityData activityData, Activi
         yield return _readyScreen;
         yield return BeforeFirstRoundSeconds;
         _topUI.Open("Mini Memory", NumRounds);
-        HesitationHand.ReplaceTeacher(this, this, isWaitingForChild: () => _layout.ReadyButtonSceneObject.Active, PointAtReadyButton, ignoresTaps: true);
+        HesitationHand.ReplaceTeacher(this, this, isWaitingForChild: () => _isMemorising, PointAtReadyButton, ignoresTaps: true);
         HesitationHand.ReplaceTeacher(this, this, isWaitingForChild: () => _isAsking, PointAtAnswer);
         for (var round = 0; round < NumRounds; round++)
         {
@@ -139,6 +142,7 @@ public sealed class MiniMemoryMainLoop(WordListActivityData activityData, Activi
         _doneRevealingCards = true;
         _layout.ReadyButton.Clicked += () => NewCoroutine(ReadyButton);
         _layout.ReadyButtonSceneObject.Active = true;
+        _isMemorising = true;
         Slide(_layout.ReadyButtonSceneObject, _layout.BottomPosition);
     }
 
@@ -195,6 +199,7 @@ public sealed class MiniMemoryMainLoop(WordListActivityData activityData, Activi
     /// <summary>Turns the cards over, and asks for the word.</summary>
     private IEnumerator ReadyButton()
     {
+        _isMemorising = false;
         _layout.ReadyButton.ClearClicked();
         foreach (var card in _allCards)
         {
@@ -219,10 +224,10 @@ public sealed class MiniMemoryMainLoop(WordListActivityData activityData, Activi
         _isAsking = true;
     }
 
-    /// <summary>Points at the button that hides the cards. Once they are hidden, says the word again and points at its card.</summary>
     private Transient PointAtReadyButton(TutorialHand hand) =>
         hand.Gesture(TutorialHand.GestureType.Tapping, _layout.ReadyButtonSceneObject, follow: true);
 
+    /// <summary>Says the word again, and points at its card.</summary>
     private Transient PointAtAnswer(TutorialHand hand)
     {
         Say(_chosenData);
