@@ -177,14 +177,22 @@ public sealed partial class PlayerController : ActorController
         journey.JourneySucceeded += _ => hasArrived = true;
         journey.Deleted += _ =>
         {
-            if (_targetInteractable != target || IsDeleted || _player.IsDeleted || target.IsDeleted)
+            if (_targetInteractable != target || IsDeleted || _player.IsDeleted)
                 return;
+            if (target.IsDeleted)
+            {
+                _targetInteractable = null;
+                return;
+            }
+
             // An agent that loses its path in a crowd stops up to a metre before the end. While another child stands there, a second walk gets no nearer.
             var isBlocked = hasArrived && !canRepeat && Position.Distance2D(target.InteractionPoint) <= BlockedReach;
             if (isBlocked || target.IsCloseEnough(_player))
                 StartInteraction(target);
             else if (hasArrived && canRepeat)
                 Approach(target, canRepeat: false);
+            else
+                _targetInteractable = null;
         };
     }
 

@@ -74,6 +74,18 @@ public sealed class WorldGuideTests : EndToEndTestBase
     }
 
     [Fact]
+    public void HandHelpsAChildWhoseWalkToSomethingWasBrokenOff()
+    {
+        Tutor.EnterHub();
+        var wall = InteractiveProps.Find(static prop => prop.InteractionPoint == WorldAreaData.Interactives.Wallball.InteractionPoint)!;
+        World.StandAt(wall.InteractionPoint + new Vector3(-8, 0, 0));
+        Child.Controller.SelectedInteractable(wall);
+        Until(static () => Child.IsMoving);
+        Child.Controller.StopMoving();
+        Until(static () => TutorialHand.CurrentGesture != null, 10);
+    }
+
+    [Fact]
     public void HandLeavesAChildAloneWhoListensToTheWordsAround()
     {
         World.GoTo(AreaNames.World);

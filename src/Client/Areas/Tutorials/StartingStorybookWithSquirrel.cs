@@ -31,15 +31,20 @@ public sealed class StartingStorybookWithSquirrel(UITutorialSpots tutorial) : On
     protected override IEnumerator Begin()
     {
         var talk = Talk!;
-        var expected = talk.HUD!.Layout.Response1Button;
         var wasTapped = false;
         Tutorial.MakeMeOnTopOfEverything();
-        var tapping = Tutorial.Hand.TapInTurn(talk.HUD.OfferedResponses, isFromTheRight: true);
+        var tapping = Tutorial.Hand.TapInTurn(talk.HUD!.OfferedResponses, isFromTheRight: true);
         talk.SetDependant(tapping);
         // The dialogue box removes these handlers together with its own once the player has answered.
-        expected.Clicked += () => wasTapped = true;
         foreach (var button in talk.HUD.Layout.ResponseButtons)
-            button.Clicked += tapping.Delete;
+        {
+            button.Clicked += () =>
+            {
+                wasTapped = true;
+                tapping.Delete();
+            };
+        }
+
         yield return tapping;
         Tutorial.Hand.SetRotation(Vector3.Zero);
         yield return GeneralDelay;

@@ -88,7 +88,7 @@ public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity acti
         }
     }
 
-    /// <summary>A routine that reminds a hesitating child to listen again, and ends with the first tap after a reminder, or with an answer.</summary>
+    /// <summary>A routine that reminds a hesitating child to listen again, and ends when the child does so after a reminder, or answers.</summary>
     private IEnumerator RemindToListen(bool monkeyIsThere)
     {
         var bot = Activity.CurrentPainter!.Bot;
@@ -102,7 +102,9 @@ public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity acti
             bot.OnClick -= patience.Delete;
             patience.Delete();
             _hand?.Delete();
-            if (!IsAnswerAwaited || (isReminded && !patience.TimedOut))
+            // While the friend repeats the title, he cannot be asked to repeat it again.
+            var isListening = !patience.TimedOut && !bot.CanRepeatTitle;
+            if (!IsAnswerAwaited || (isReminded && isListening))
                 yield break;
             if (!patience.TimedOut)
                 continue;
