@@ -108,6 +108,14 @@ public sealed class CrowdTests : EndToEndTestBase
         Assert.Null(Child.WorldActivity);
         Assert.False(IsCloseUp);
         Assert.Equal(0, Child.PropBone.ChildCount);
+
+        // The first step away must not lead back into the group, but the child can join again later.
+        World.PlacePlayer(start);
+        Wait(4);
+        Assert.Null(Child.WorldActivity);
+        World.PlacePlayer(spot.Position + outwards * 5);
+        World.PlacePlayer(start);
+        Until(() => Child.WorldActivity != null, 4);
     }
 
     [Fact]

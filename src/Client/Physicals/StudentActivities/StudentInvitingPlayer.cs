@@ -29,6 +29,9 @@ public abstract class StudentInvitingPlayer(Area area, Student student, RuntimeO
 
     private const float CloseUpMetres = 5;
 
+    /// <summary>The distance from the spot at which a player who has left counts as gone, in metres.</summary>
+    private const float GoneMetres = 3.5f;
+
     /// <summary>The sideways distance at which a student no longer hides most of the player, in metres.</summary>
     private const float HidingMetres = 0.5f;
 
@@ -91,7 +94,7 @@ public abstract class StudentInvitingPlayer(Area area, Student student, RuntimeO
     {
         while (true)
         {
-            if (PlayerIsBusy() || !IsPlayerNear())
+            if (HasPlayerJustLeft() || PlayerIsBusy() || !IsPlayerNear())
             {
                 yield return null;
                 continue;
@@ -120,7 +123,21 @@ public abstract class StudentInvitingPlayer(Area area, Student student, RuntimeO
 
             JoinUntil(watcher);
             yield return watcher;
+            GameWorldRuntime.PlayerOrNull?.LeftCrowdSpot = Spot;
         }
+    }
+
+    /// <summary>
+    /// Whether the player has left this group and is not gone yet. Otherwise a child who follows the trail past the group in short steps would be led
+    /// back after each of them.
+    /// </summary>
+    private bool HasPlayerJustLeft()
+    {
+        if (GameWorldRuntime.PlayerOrNull is not { IsDeleted: false } player || player.LeftCrowdSpot != Spot)
+            return false;
+        if (player.Position.Distance2D(Spot.Position) > GoneMetres)
+            player.LeftCrowdSpot = null;
+        return player.LeftCrowdSpot != null;
     }
 
     /// <summary>Returns the place with the greatest sideways distance from the nearest student, so that nobody stands in front of the player.</summary>
