@@ -944,7 +944,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			CrowdGroup_CrowdSpot26.AllowTalking = true;
 			CrowdGroup_CrowdSpot26.AllowYoyo = false;
 			CrowdGroup_CrowdSpot26.LocalScale = new Vector3(1f, 1f, 1f);
-			CrowdGroup_CrowdSpot26.Position = new Vector3(-13.6f, 0f, 16.4f);
+			CrowdGroup_CrowdSpot26.Position = new Vector3(-13f, 0f, 16.4f);
 			CrowdGroup_CrowdSpot26.Rotation = new Quaternion(0f, 1f, 0f, -1E-07f);
 			
 			CrowdGroup_CrowdSpot27.AllowHackysack = false;
