@@ -34,7 +34,7 @@ public sealed class Player : Student
     /// <summary>The classmates' activity that the player has joined, or a reward that keeps the player from joining one. Null if there is neither.</summary>
     public Transient? WorldActivity { get; set; }
 
-    /// <summary>The place of the classmates whom the player has just left. They invite the player again only after a return from farther away.</summary>
+    /// <summary>The place of the classmates whom the player has just left. For a while, they invite the player only after a return from farther away.</summary>
     public RuntimeObjectCrowdSpot? LeftCrowdSpot { get; set; }
 
     private static IAvatarData Avatar => Pellora.WorldService!.Avatar;

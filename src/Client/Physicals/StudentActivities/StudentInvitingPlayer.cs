@@ -32,6 +32,9 @@ public abstract class StudentInvitingPlayer(Area area, Student student, RuntimeO
     /// <summary>The distance from the spot at which a player who has left counts as gone, in metres.</summary>
     private const float GoneMetres = 3.5f;
 
+    /// <summary>The time after which a player who has left and stays near is invited again.</summary>
+    private const float NewInvitationSeconds = 20;
+
     /// <summary>The sideways distance at which a student no longer hides most of the player, in metres.</summary>
     private const float HidingMetres = 0.5f;
 
@@ -117,14 +120,28 @@ public abstract class StudentInvitingPlayer(Area area, Student student, RuntimeO
                 yield return GameWorldRuntime.Player.Controller.WalkToWorldPoint(ChoosePlayerPlace(), allowPartialPath: true);
                 yield return null;
                 if (PlayerIsBusy() || !IsPlayerNear() || PlayerAlreadyJoinedThisOrOtherFunStuff())
+                {
+                    // The child has tapped elsewhere on the way.
+                    if (GameWorldRuntime.PlayerOrNull is { IsMoving: true })
+                        NotePlayerLeft();
                     continue;
+                }
+
                 watcher = WaitForPlayerToMove();
             }
 
             JoinUntil(watcher);
             yield return watcher;
-            GameWorldRuntime.PlayerOrNull?.LeftCrowdSpot = Spot;
+            NotePlayerLeft();
         }
+    }
+
+    private void NotePlayerLeft()
+    {
+        if (GameWorldRuntime.PlayerOrNull is not { IsDeleted: false } player)
+            return;
+        player.LeftCrowdSpot = Spot;
+        player.NewScheduleOncef(NewInvitationSeconds, () => player.LeftCrowdSpot = null);
     }
 
     /// <summary>

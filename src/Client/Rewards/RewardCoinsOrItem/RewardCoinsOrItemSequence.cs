@@ -25,6 +25,9 @@ public sealed class RewardCoinsOrItemSequence(int numberOfCoins, OutfitData? out
     private const float ReachMetres = 1;
     private const float FullTurnDegrees = 360;
 
+    /// <summary>The time that the controls need to count up to the new number of coins.</summary>
+    private const float CounterSeconds = 1.5f;
+
     /// <summary>The seconds that a present waits for a tap before it is opened for the player.</summary>
     private const float PresentPatienceSeconds = 12;
 
@@ -75,10 +78,14 @@ public sealed class RewardCoinsOrItemSequence(int numberOfCoins, OutfitData? out
     {
         while (IsRunning)
             yield return null;
-        foreach (var coin in RewardObjects.OfType<CollectableCoin>().ToArray())
+        var coins = RewardObjects.OfType<CollectableCoin>().ToArray();
+        foreach (var coin in coins)
             coin.Collect();
         while (RewardObjects.Exists(static reward => reward is CollectableCoin))
             yield return null;
+        // The child should see the counter rise before something covers it.
+        if (coins.Length > 0)
+            yield return CounterSeconds;
 
         // Opening a present is half the fun, so the child gets the chance to do it.
         var patience = Clock.Game + PresentPatienceSeconds;
