@@ -4,6 +4,7 @@ using Client.Areas.Triggers;
 using Client.Dialogue;
 using Client.NPCs;
 using Client.Physicals;
+using Client.Screens;
 using Client.Stories;
 using GameEngine;
 using Tech.General;
@@ -84,11 +85,17 @@ public sealed class TrailGoal(Player player)
     public Interactable? Find()
     {
         if (_questNpcConfiguration is { } npc)
-            return (Interactable?)Area?.NPCManager.Get(npc.ActorName)?.Actor ?? FindDoorTo(npc.Location.Area);
+            return (Interactable?)Area?.NPCManager.Get(npc.ActorName)?.Actor ?? FindNearestDoorTo(npc.Location.Area);
         var launcher = _targetedActivityLauncherActive
             ? Area?.ActivityLauncherManager.Launchers.Find(static launcher => launcher.IsInstatiated && launcher.Position == RecentTargetedPositions[^1])
             : null;
-        return (Interactable?)launcher ?? FindDoorTo(AreaNames.World);
+        return (Interactable?)launcher ?? FindNearestDoorTo(AreaNames.World);
+    }
+
+    private static DoorwayTrigger? FindNearestDoorTo(AreaNames area)
+    {
+        var place = GameWorldRuntime.Player.Position;
+        return Area?.FindNearestDoorway(area, place) ?? Area?.FindNearestDoorway(AreaNames.World, place);
     }
 
     private static DoorwayTrigger? FindDoorTo(AreaNames area) => Area?.GetDoorwayToArea(area) ?? Area?.GetDoorwayToArea(AreaNames.World);

@@ -39,19 +39,18 @@ internal sealed class MakingWay(Student student)
     /// <param name="group">Returns the students of the group, including this one.</param>
     public IEnumerator Wait(int milliseconds, Func<Student[]> group)
     {
-        var wait = student.NewTimer(milliseconds);
-        var lastSeen = 0f;
-        while (!wait.IsDeleted)
+        var start = Clock.Game;
+        var lastSeen = start;
+        while (Clock.Game < start + milliseconds / 1000f)
         {
             if (!HidesWaitingPlayer())
-                lastSeen = wait.ElapsedSeconds;
-            if (wait.ElapsedSeconds - lastSeen >= PatienceSeconds)
+                lastSeen = Clock.Game;
+            if (Clock.Game - lastSeen >= PatienceSeconds)
             {
                 // If no place is free, search again only after the same time.
-                lastSeen = wait.ElapsedSeconds;
+                lastSeen = Clock.Game;
                 if (FindPlaceAside(group()) is { } place)
                 {
-                    wait.Delete();
                     yield return StepTo(place);
                     yield break;
                 }

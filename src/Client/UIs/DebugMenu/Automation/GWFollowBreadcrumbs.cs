@@ -39,7 +39,7 @@ public sealed class GWFollowBreadcrumbs : AutoAIMode
         }
 
         var area = AreaManager.Instance!.Current!;
-        if (!BreadCrumbs.IsTrailArea(area.AreaName) && area.GetDoorwayToArea(AreaNames.World) is { } exit)
+        if (!BreadCrumbs.IsTrailArea(area.AreaName) && area.FindNearestDoorway(AreaNames.World, Controller.Position) is { } exit)
             return exit.Position;
         if (trail.IsRebuildPending)
             return null;
