@@ -37,6 +37,9 @@ public sealed class Player : Student
     /// <summary>The place of the classmates whom the player has just left. For a while, they invite the player only after a return from farther away.</summary>
     public RuntimeObjectCrowdSpot? LeftCrowdSpot { get; set; }
 
+    /// <summary>The game time from which the classmates at <see cref="LeftCrowdSpot"/> invite the player again without a return, in seconds.</summary>
+    public double NextInvitationAt { get; set; }
+
     private static IAvatarData Avatar => Pellora.WorldService!.Avatar;
 
     public override bool CanInteract() => false;

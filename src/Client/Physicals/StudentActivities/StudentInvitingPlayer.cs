@@ -10,6 +10,7 @@ using Client.Enums;
 using Client.Screens;
 using Client.Screens.Common;
 using Client.Sequences.CelebrateProgression;
+using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
 
@@ -141,7 +142,7 @@ public abstract class StudentInvitingPlayer(Area area, Student student, RuntimeO
         if (GameWorldRuntime.PlayerOrNull is not { IsDeleted: false } player)
             return;
         player.LeftCrowdSpot = Spot;
-        player.NewScheduleOncef(NewInvitationSeconds, () => player.LeftCrowdSpot = null);
+        player.NextInvitationAt = Clock.Game + NewInvitationSeconds;
     }
 
     /// <summary>
@@ -152,7 +153,7 @@ public abstract class StudentInvitingPlayer(Area area, Student student, RuntimeO
     {
         if (GameWorldRuntime.PlayerOrNull is not { IsDeleted: false } player || player.LeftCrowdSpot != Spot)
             return false;
-        if (player.Position.Distance2D(Spot.Position) > GoneMetres)
+        if (player.Position.Distance2D(Spot.Position) > GoneMetres || Clock.Game >= player.NextInvitationAt)
             player.LeftCrowdSpot = null;
         return player.LeftCrowdSpot != null;
     }
