@@ -3,10 +3,13 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Client.Account;
+using Client.Areas.Triggers;
 using Client.Dialogue;
 using Client.EditorWorldData;
+using Client.Physicals;
 using Client.Stories;
 using Client.UIs.FormattedText;
+using GameEngine;
 using Tech.FMOD;
 using Tests.Support;
 using Velmont.Wrenfold.Shared.World;
@@ -36,6 +39,7 @@ public sealed class DialogueTests : EndToEndTestBase
             Until(() => talk.InProgress, 10, $"{talk.Owner} talks");
             _npcs.Finish();
             Assert.Equal(StoryState.Finished, talk.State);
+            AssertNpcBlocksNoDoor(npc);
         }
 
         Assert.Equal(story.StoryPoints.Count, Pellora.WorldService!.StoryThreads.StoryThreads.Count(static saved => saved.State == StoryState.Finished));
@@ -210,6 +214,17 @@ public sealed class DialogueTests : EndToEndTestBase
 
         bool BothPlay() => groups.StudentsAt(spot).Count(static student =>
             student.IsActive && student.ActorController.Animator.Clips()[0].Name.StartsWith("Hackysack", StringComparison.Ordinal)) == 2;
+    }
+
+    /// <summary>After a talk, an NPC stays where it is until the player leaves.</summary>
+    private static void AssertNpcBlocksNoDoor(NPC npc)
+    {
+        var path = new NavPath();
+        foreach (var door in Here.Triggers.Values.OfType<DoorwayTrigger>())
+        {
+            Assert.True(
+                Child.Controller.Agent.FindPath(door.InteractionPoint, path) && path.Status == NavPathStatus.Complete, $"{npc} blocks the way to {door.Data}");
+        }
     }
 
     private static DialogueSequence CreateDialogue(params DialogueEntry[] lines)

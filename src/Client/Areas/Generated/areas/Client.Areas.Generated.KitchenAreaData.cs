@@ -385,7 +385,7 @@ public sealed class KitchenAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectFruitsOrange.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectFruitsOrange.Position = new Vector3(-3.1f, 0.21f, -1.3f);
+			InteractableObjectFruitsOrange.Position = new Vector3(-4.9f, 0.21f, -1.35f);
 			InteractableObjectFruitsOrange.Rotation = new Quaternion(0f, 1f, 0f, 0f);
 			InteractableObjectFruitsOrange.Words = new List<string>()
 			{
