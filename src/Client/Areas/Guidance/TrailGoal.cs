@@ -4,7 +4,6 @@ using Client.Areas.Triggers;
 using Client.Dialogue;
 using Client.NPCs;
 using Client.Physicals;
-using Client.Screens;
 using Client.Stories;
 using GameEngine;
 using Tech.General;
@@ -85,20 +84,12 @@ public sealed class TrailGoal(Player player)
     public Interactable? Find()
     {
         if (_questNpcConfiguration is { } npc)
-            return (Interactable?)Area?.NPCManager.Get(npc.ActorName)?.Actor ?? FindNearestDoorTo(npc.Location.Area);
+            return (Interactable?)Area?.NPCManager.Get(npc.ActorName)?.Actor ?? FindDoorTo(npc.Location.Area);
         var launcher = _targetedActivityLauncherActive
             ? Area?.ActivityLauncherManager.Launchers.Find(static launcher => launcher.IsInstatiated && launcher.Position == RecentTargetedPositions[^1])
             : null;
-        return (Interactable?)launcher ?? FindNearestDoorTo(AreaNames.World);
+        return (Interactable?)launcher ?? FindDoorTo(AreaNames.World);
     }
-
-    private static DoorwayTrigger? FindNearestDoorTo(AreaNames area)
-    {
-        var place = GameWorldRuntime.Player.Position;
-        return Area?.FindNearestDoorway(area, place) ?? Area?.FindNearestDoorway(AreaNames.World, place);
-    }
-
-    private static DoorwayTrigger? FindDoorTo(AreaNames area) => Area?.GetDoorwayToArea(area) ?? Area?.GetDoorwayToArea(AreaNames.World);
 
     private static DialogueSequence? FindQuestDialogue()
     {
@@ -109,6 +100,17 @@ public sealed class TrailGoal(Player player)
         }
 
         return null;
+    }
+
+    /// <summary>Finds the door to an area, or else to the hub. In a room without a trail it is the nearest, which is most likely in view.</summary>
+    private DoorwayTrigger? FindDoorTo(AreaNames target)
+    {
+        if (Area is not { } area)
+            return null;
+        return FindDoor(target) ?? FindDoor(AreaNames.World);
+
+        DoorwayTrigger? FindDoor(AreaNames other) =>
+            BreadCrumbs.IsTrailArea(area.AreaName) ? area.GetDoorwayToArea(other) : area.FindNearestDoorway(other, player.Position);
     }
 
     private Vector3 GetNpcDestination(NPCConfiguration npc)
