@@ -135,6 +135,26 @@ public sealed class WorldGuideTests : EndToEndTestBase
     }
 
     [Fact]
+    public void HandLeadsToTheGameOfARoomOnceAndThenToItsDoor()
+    {
+        Tutor.EnterHub();
+        StoryThreadStarter.DefaultStoryThread.CurrentStoryPoint!.Finish();
+        World.GoTo(AreaNames.Kitchen);
+        FollowHand();
+        Until(static () => YesNoPrompt.Current != null);
+        Tap("CrossButton");
+        Until(static () => YesNoPrompt.Current == null);
+        FollowHand();
+        Until(static () => AreaManager.CurrentAreaIs(AreaNames.World));
+
+        void FollowHand()
+        {
+            Until(static () => Sees("TutorialHand/Tapping"), 10);
+            Tap("TutorialHand/Tapping");
+        }
+    }
+
+    [Fact]
     public void TrailDoesNotLeadToAGameThatNeedsAMissingMicrophone()
     {
         Assert.Empty(GameEngine.Microphone.Devices);

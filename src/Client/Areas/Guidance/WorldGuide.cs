@@ -2,8 +2,11 @@ using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
+using Client.Activities;
 using Client.Activities.Common.UITutorial;
+using Client.Areas.Triggers;
 using Client.Dialogue;
+using Client.EditorWorldData.RuntimeObjects;
 using Client.InteractiveWorld;
 using Client.Physicals;
 using Client.Screens;
@@ -36,6 +39,9 @@ public sealed class WorldGuide
 
     private readonly Player _player;
 
+    /// <summary>The games that the child has played, or has refused after the hand led to them.</summary>
+    private readonly HashSet<RuntimeObjectActivityLauncher> _knownGames = [];
+
     private WorldGuide(Player player) => _player = player;
 
     /// <summary>The object to tap to answer the open question or to continue the open dialogue, even if it is not visible; null if there is neither.</summary>
@@ -66,6 +72,7 @@ public sealed class WorldGuide
     public static void Create(Scope scope, Player player)
     {
         var guide = new WorldGuide(player);
+        ActivityManager.Instance!.ActivityPreStarted += activity => guide.Remember(activity.ActivityLauncher);
         scope.SetDependant(new HesitationHand(scope, isWaitingForChild: () => IsInWorld && Answer is { ActiveInScene: true }, PointAtAnswer)
         {
             IgnoresTaps = true,
@@ -129,10 +136,30 @@ public sealed class WorldGuide
             return PointAt(hand, reward);
         var trail = BreadCrumbs.Instance!;
         var goal = trail.FindGoal();
+        if (goal is DoorwayTrigger && !trail.InValidArea() && FindUnknownGame() is { } game)
+        {
+            game.OnInteract += _ => Remember(game);
+            return PointAt(hand, game);
+        }
+
         var crumbs = trail.VisibleCrumbs;
         if (goal != null && (!trail.InValidArea() || Vector3.Distance(goal.Position, _player.Position) < ArrivalDistance))
             return PointAt(hand, goal);
         return crumbs.Count > 0 ? PointAt(hand, ChooseCrumb(crumbs)) : null;
+    }
+
+    /// <summary>
+    /// Finds a game with the child's own words in the current area. A room without a trail offers it before its door, so that a new child, who has many
+    /// talks and long ways before her, plays early.
+    /// </summary>
+    private ActivityLauncherPhysical? FindUnknownGame() => AreaManager.Instance!.Current!.ActivityLauncherManager.Launchers.Find(launcher =>
+        launcher is { IsInstatiated: true, ActivityConfig.IsSupported: true, ActivityLauncherRuntimeObject.ActivityLauncherType: ActivityLauncherType.Dynamic }
+        && !_knownGames.Contains(launcher.ActivityLauncherRuntimeObject));
+
+    private void Remember(ActivityLauncherPhysical? game)
+    {
+        if (game != null)
+            _knownGames.Add(game.ActivityLauncherRuntimeObject);
     }
 
     /// <summary>Finds the nearest reward that the player does not hide, or the nearest one if all are hidden.</summary>
