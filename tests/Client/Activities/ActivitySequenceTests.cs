@@ -96,6 +96,31 @@ public sealed class ActivitySequenceTests : PlayedActivity
         Quit();
     }
 
+    /// <summary>The pause menu can still be opened in the frames between the end of a run and the step that hides its button.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void ActivitySequenceSuspendedRightAfterARunCanBeRestartedAndQuit(int framesAfterRun)
+    {
+        Begin();
+        Run();
+        var first = Sequence.MainLoop;
+        SuspendAfterRun();
+        Sequence.Restart();
+        Until(() => first.IsDeleted && Sequence.IsMainLoopRunning, seconds: 10);
+        Wait(0.3f);
+        SuspendAfterRun();
+        Quit();
+
+        void SuspendAfterRun()
+        {
+            Sequence.MainLoop.Completed = true;
+            Frames(framesAfterRun);
+            Sequence.Suspend();
+        }
+    }
+
     [Fact]
     public void ActivitySequenceShowsCommonUIOnceItsBlockersAreGone()
     {

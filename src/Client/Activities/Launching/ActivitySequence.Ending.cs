@@ -74,13 +74,9 @@ public sealed partial class ActivitySequence
 
     private IEnumerator QuitRun()
     {
-        MainLoop.StopActivity();
+        StopRun();
         KillWowMoment();
         KillTutorial();
-
-        // A suspended celebration would never end.
-        if (_phase == Phase.Celebrating)
-            ResumeSuspendedServices();
         yield return this;
     }
 

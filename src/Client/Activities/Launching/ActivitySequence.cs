@@ -33,6 +33,7 @@ public sealed partial class ActivitySequence : Screen
     private readonly Transition? _externalExitTransition;
     private readonly List<Service> _suspendedServices = [];
     private Transient? _startBlocker;
+    private Transient? _mainLoopRun;
     private FMODEvent? _cullWorldSfx;
     private FMODEvent? _backgroundMusic;
     private Player? _player;
@@ -202,7 +203,7 @@ public sealed partial class ActivitySequence : Screen
     {
         Report(InteractiveWorldObserver.Action.RestartActivity);
         IsRestarting = true;
-        MainLoop.StopActivity();
+        StopRun();
         KillTutorial();
     }
 
@@ -342,8 +343,19 @@ public sealed partial class ActivitySequence : Screen
 
         // If the activity was quit or restarted during the transition, there was no run to stop yet.
         if (!IsQuiting && !IsRestarting)
-            yield return MainLoop.RunActivity();
+            yield return _mainLoopRun = MainLoop.RunActivity();
         showingCommonUI.Delete();
+    }
+
+    /// <summary>Ends the run, also while the activity is suspended. The routine that waits for the run then goes on.</summary>
+    private void StopRun()
+    {
+        var isWaitingForRun = _mainLoopRun is { IsDeleted: false };
+        MainLoop.StopActivity();
+
+        // Before and after a run, that routine is itself among the suspended services, and nothing else would resume it.
+        if (!isWaitingForRun)
+            ResumeSuspendedServices();
     }
 
     private void CountStickerPoints()
