@@ -212,7 +212,7 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
     }
 
     [Fact]
-    public void MushroomTutorialIsRepeatedOnTheLawnOnRequest()
+    public void MushroomTutorialIsRepeatedOnTheLawnBeforeTheChosenGame()
     {
         EnterWithTutorialsCompleted();
         Launch(AreaNames.Mushroom_Cave, Listening);
@@ -220,10 +220,21 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
         Until(() => TutorLines.Contains('1'));
         Shot("again");
         Assert.Equal(AreaNames.Mushroom_World, Here.AreaName);
-        FollowTutorialHand();
+        for (var round = 0; round < 2; round++)
+        {
+            FollowTutorialHand();
+            Until(() => !Game.ActivitySequence.IsSuspended && HasSprouted);
+            PickAll();
+        }
+
+        Until(() => Here.AreaName == AreaNames.Mushroom_Cave && Game.IsRunning);
+        Answer(right: true);
+        ShotAfter("chosen-game", seconds: 2);
+        Assert.Equal(0, Game.RoundNumber);
+        Assert.False(Sees("TickButton"));
+        Assert.False(GardenBed.AbortSpecialMushroom);
         Game.ActivitySequence.Quit();
         AssertBackIn(AreaNames.World);
-        Assert.False(GardenBed.AbortSpecialMushroom);
         Assert.Equal(AreaNames.Mushroom_Cave, FindLauncher(AreaNames.Mushroom_Cave).ActivityVariationExecutor!.AreaName);
     }
 
