@@ -2,6 +2,7 @@ using System;
 using System.Collections;
 using Client.Activities.CustomAreas;
 using Client.Areas;
+using Client.Areas.Transitions;
 using Client.Entities.ActivityLauncher;
 using Client.Enums;
 using GameWorld.Learning.Core;
@@ -51,6 +52,13 @@ public abstract class ActivityMainLoopCustomArea<TAssetLoader, TActivityData> : 
     ActivityMainLoop ICustomAreaActivity.MainLoop => this;
 
     public override LerpMode GetStartLerpMode() => LerpMode.Snap;
+
+    /// <summary>Returns the transition between areas if the next run is played in another one.</summary>
+    public override Transition? CreateRestartTransition(Scope scope)
+    {
+        var isNextAreaNew = ActivitySequence.ActivityVariationExecutor is { } variation && variation.AreaName != SelectedAreaName;
+        return isNextAreaNew ? TransitionHelper.CreateTransition(scope, TransitionType.CircleFade) : base.CreateRestartTransition(scope);
+    }
 
     /// <summary>Plays a sound that has a variant for each area.</summary>
     public FMODEvent PlayOneShot(object fmodKey, FMODEventParameter paramKey) =>

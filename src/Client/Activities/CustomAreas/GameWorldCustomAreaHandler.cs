@@ -25,9 +25,13 @@ public sealed class GameWorldCustomAreaHandler : ICustomAreaHandler
         if (activityMainLoop.PlayerStatic)
             Player.Controller.SetAsStatic();
         if (AreaManager.CurrentAreaIs(activityMainLoop.SelectedAreaName))
+        {
             Player.Controller.Warp(activityMainLoop.SelectedAreaDetail.Player);
-        else
-            yield return activityMainLoop.EnterSelectedArea();
+            yield break;
+        }
+
+        // A restart has a transition of its own, which stays until the next run can begin.
+        yield return activityMainLoop.EnterSelectedArea(restartedActivity ? TransitionType.None : TransitionType.CircleFade);
     }
 
     public IEnumerator SendPlayerBackToOriginalArea(ICustomAreaActivity activityMainLoop)
