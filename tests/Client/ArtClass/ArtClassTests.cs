@@ -88,6 +88,21 @@ public sealed class ArtClassTests : EndToEndTestBase
     }
 
     [Fact]
+    public void ArtClassTutorIsCutShortByATapWhenHeExplainsAgain()
+    {
+        StartClass(TrackedLearningCategory.ReadUnderstandWord);
+        GoToPainting();
+        Until(static () => !Game.ActivitySequence.IsSuspended);
+        Answer(right: true);
+        Tap("TickButton");
+        Until(() => TutorLines == "1 2 10 5 6 1");
+        Wait(0.3f);
+        Assert.True(Game.ActivitySequence.IsSuspended);
+        Tap(new Vector2(300, 300));
+        Until(static () => !Game.ActivitySequence.IsSuspended, 0.5f);
+    }
+
+    [Fact]
     public void ArtClassTutorGoesOnWhenTheChildAnswersDuringTheReminder()
     {
         StartClass(TrackedLearningCategory.ListenUnderstandWord);

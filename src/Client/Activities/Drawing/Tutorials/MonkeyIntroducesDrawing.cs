@@ -1,5 +1,6 @@
 using System.Collections;
 using Client.Activities.Common.UITutorial;
+using Tech.Engine;
 using Velmont.Wrenfold.API.Models.Shared;
 using ActivityGameState = Client.Activities.Drawing.DrawingActivity.ActivityGameState;
 
@@ -17,6 +18,9 @@ public sealed class MonkeyIntroducesDrawing(UITutorialSpots tutorial, DrawingAct
     private const int JudgeReadLine = 10;
 
     public static bool IsEligible => IsUnseen(Done);
+
+    /// <summary>Whether the child has just heard the explanation. Then a tap cuts short what the tutor is saying.</summary>
+    public bool IsRepetition { get; init; }
 
     public static bool TryAdd(UITutorialSpots tutorial, DrawingActivity activity)
     {
@@ -37,6 +41,8 @@ public sealed class MonkeyIntroducesDrawing(UITutorialSpots tutorial, DrawingAct
     protected override IEnumerator Begin()
     {
         yield return base.Begin();
+        if (IsRepetition)
+            MonkeyTutorial.NewCoroutine(CutShortOnTap);
         yield return PlayMonkeyTutorials(Script, [WelcomeLine], fadeBackground: true, monkeyExits: false);
         Tutorial.DisableOverlay();
         ResumeActivity();
@@ -66,6 +72,16 @@ public sealed class MonkeyIntroducesDrawing(UITutorialSpots tutorial, DrawingAct
         ResumeActivity();
         MarkSeen(Done);
         yield return base.End();
+    }
+
+    private IEnumerator CutShortOnTap()
+    {
+        while (true)
+        {
+            if (VelmontInput.GetMouseButtonDown(0))
+                AbortMonkeyCurrentSpeech();
+            yield return null;
+        }
     }
 
     private IEnumerator LeadToEasel(Easel easel)

@@ -32,7 +32,7 @@ public sealed class MonkeyOffersDrawingTutorial(UITutorialSpots tutorial, Drawin
     protected override IEnumerator Begin()
     {
         yield return base.Begin();
-        yield return MonkeyOffersTutorial(() => Tutorial.AddSequence(new MonkeyIntroducesDrawing(Tutorial, Activity)), recommends: false);
+        yield return MonkeyOffersTutorial(() => Tutorial.AddSequence(new MonkeyIntroducesDrawing(Tutorial, Activity) { IsRepetition = true }), recommends: false);
     }
 
     protected override IEnumerator End()
