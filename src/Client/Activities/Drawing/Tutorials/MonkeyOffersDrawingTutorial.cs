@@ -32,7 +32,9 @@ public sealed class MonkeyOffersDrawingTutorial(UITutorialSpots tutorial, Drawin
     protected override IEnumerator Begin()
     {
         yield return base.Begin();
-        yield return MonkeyOffersTutorial(() => Tutorial.AddSequence(new MonkeyIntroducesDrawing(Tutorial, Activity) { IsRepetition = true }), recommends: false);
+        yield return MonkeyOffersTutorial(ExplainAgain, recommends: false);
+
+        void ExplainAgain() => Tutorial.AddSequence(new MonkeyIntroducesDrawing(Tutorial, Activity) { IsRepetition = true });
     }
 
     protected override IEnumerator End()
