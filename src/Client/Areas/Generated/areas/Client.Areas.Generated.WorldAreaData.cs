@@ -1371,7 +1371,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectCowSheep1.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectCowSheep1.Position = new Vector3(-23.3f, 0f, 13.2f);
+			InteractableObjectCowSheep1.Position = new Vector3(-23.3f, 0f, 12.1f);
 			InteractableObjectCowSheep1.Rotation = new Quaternion(0f, 0.9659259f, 0f, 0.2588189f);
 			InteractableObjectCowSheep1.Words = new List<string>()
 			{
@@ -1380,7 +1380,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectCowSheep2.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectCowSheep2.Position = new Vector3(-21.4f, 0f, 12.6f);
+			InteractableObjectCowSheep2.Position = new Vector3(-21.3f, 0f, 12.3f);
 			InteractableObjectCowSheep2.Rotation = new Quaternion(0f, 0.976296f, 0f, -0.2164397f);
 			InteractableObjectCowSheep2.Words = new List<string>()
 			{
@@ -1389,7 +1389,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectCowSheep3.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectCowSheep3.Position = new Vector3(-19.4f, 0f, 13.4f);
+			InteractableObjectCowSheep3.Position = new Vector3(-19.3f, 0f, 12.1f);
 			InteractableObjectCowSheep3.Rotation = new Quaternion(0f, 0.8870108f, 0f, -0.4617487f);
 			InteractableObjectCowSheep3.Words = new List<string>()
 			{
