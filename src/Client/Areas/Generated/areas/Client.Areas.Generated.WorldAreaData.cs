@@ -3296,7 +3296,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			PlayerStartingPosition.Rotation = new Quaternion(0f, 1f, 0f, 0f);
 			
 			RobotPosition.LocalScale = new Vector3(1f, 1f, 1f);
-			RobotPosition.Position = new Vector3(0.9f, 0f, 19.3f);
+			RobotPosition.Position = new Vector3(0.1f, 0f, 19.3f);
 			RobotPosition.Rotation = new Quaternion(0f, 0.9848077f, 0f, -0.1736483f);
 			
 			SquirrelPosition.LocalScale = new Vector3(1f, 1f, 1f);
