@@ -173,8 +173,8 @@ public sealed class BedroomAreaData : Client.Physicals.WorldData.AreaData
 			MonkeyInstructions_PlayerCamera.Fov = 54f;
 			MonkeyInstructions_PlayerCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			MonkeyInstructions_PlayerCamera.Mode = Tech.Engine.CameraMode.Fixed;
-			MonkeyInstructions_PlayerCamera.Position = new Vector3(0.8999984f, 1.9f, -1.700006f);
-			MonkeyInstructions_PlayerCamera.Rotation = new Quaternion(0.199684f, 0.1391556f, -0.02866115f, 0.9695054f);
+			MonkeyInstructions_PlayerCamera.Position = new Vector3(0.8999999f, 1.75f, -1.35f);
+			MonkeyInstructions_PlayerCamera.Rotation = new Quaternion(0.14631f, 0.1405155f, -0.02100018f, 0.978983f);
 			
 			PlayerPos.LocalScale = new Vector3(1f, 1f, 1f);
 			PlayerPos.Position = new Vector3(2.35f, 0f, 1f);
