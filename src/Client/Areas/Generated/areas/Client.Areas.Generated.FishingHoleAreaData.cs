@@ -278,7 +278,7 @@ public sealed class FishingHoleAreaData : Client.Physicals.WorldData.AreaData
 			OtterPositionGroup.Rotation = new Quaternion(0f, -1f, 0f, 0f);
 			
 			OtterPositionGroup_OtterPos1.LocalScale = new Vector3(1f, 1f, 1f);
-			OtterPositionGroup_OtterPos1.Position = new Vector3(-2.2f, 0f, 1.4f);
+			OtterPositionGroup_OtterPos1.Position = new Vector3(-0.9f, 0f, 1.4f);
 			OtterPositionGroup_OtterPos1.Rotation = new Quaternion(0f, 0.1736482f, 0f, 0.9848077f);
 			
 			OtterPositionGroup_OtterPos2.LocalScale = new Vector3(1f, 1f, 1f);
