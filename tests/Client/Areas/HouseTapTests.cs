@@ -29,12 +29,12 @@ public sealed class HouseTapTests : EndToEndTestBase
     }
 
     [Fact]
-    public void TapOnTheRocketLeadsToTheRobots()
+    public void TapOnTheRocketLeadsToItsSlideEvenWithoutAMicrophone()
     {
-        TutorDriver.SayIntoMicrophone(null);
-        var expected = TapHouse(AreaNames.RobotStation, -16, -2.2f, "RobotTalkLauncher");
-        Until(static () => YesNoPrompt.Current != null, 15);
-        Assert.InRange(Child.Position.Distance2D(expected.Position), 0, ReachMetres);
+        World.GoTo(AreaNames.RobotStation);
+        TapDoor(-12.6f, -2.9f, playerX: -14.5f);
+        Until(static () => Child.IsPlayingAnimation(StudentAnimControllerAnimations.Slide), 15);
+        ShotAfter("rocket-slide", 1);
     }
 
     [Theory]
