@@ -21,6 +21,12 @@ public sealed class GameCamera : Service
     /// <summary>The seconds by which a new close-up is advanced, so that it starts at its final position.</summary>
     private const float LongStep = 1000;
 
+    /// <summary>The height of the top of a student's head, in metres.</summary>
+    private const float HeadTopMetres = 1.25f;
+
+    /// <summary>The distance from the line of sight at which a student no longer hides a face, in metres.</summary>
+    private const float HidingMetres = 0.5f;
+
     /// <summary>The offset from the followed actor's feet to the middle of the face, which trees and houses must not hide.</summary>
     private static readonly Vector3 FocusOffset = new(0, 0.85f, 0);
 
@@ -140,6 +146,16 @@ public sealed class GameCamera : Service
         var sight = new Ray(eye, Vector3.Normalize(point - eye));
         return Scope.RaycastAll(sight, Vector3.Distance(eye, point), Layers.INTERACT.ToMask())
             .Select(static hit => hit.Physical).OfType<Physical>().Where(static physical => physical is Actor or DynamicInteractable);
+    }
+
+    /// <summary>Whether a student at one place hides the face of a student at another place from the camera.</summary>
+    public static bool HidesFace(Vector3 student, Vector3 other)
+    {
+        var eye = VirtualCameraRender.Transform.Position - other;
+        var toCamera = Vector3.Normalize(eye.SetY(0));
+        var metresInFront = Vector3.Dot(student - other, toCamera);
+        var sightHeight = float.Lerp(FocusOffset.Y, eye.Y, metresInFront / eye.SetY(0).Length());
+        return metresInFront > 0 && sightHeight < HeadTopMetres && student.Distance2D(other + toCamera * metresInFront) < HidingMetres;
     }
 
     /// <summary>Changes the default view without moving the camera.</summary>

@@ -15,13 +15,6 @@ internal sealed class MakingWay(Student student)
     /// <summary>The time for which the player must have been hidden, so that nobody moves for a player who only walks past.</summary>
     private const float PatienceSeconds = 0.6f;
 
-    /// <summary>The height of the player's face, and that of the top of a student's head.</summary>
-    private const float FaceMetres = 0.85f;
-    private const float HeadTopMetres = 1.25f;
-
-    /// <summary>The distance from the line of sight at which a student no longer hides the player's face, in metres.</summary>
-    private const float HidingMetres = 0.5f;
-
     /// <summary>The distance that a student keeps from the others, in metres.</summary>
     private const float ClearanceMetres = 0.6f;
 
@@ -60,18 +53,9 @@ internal sealed class MakingWay(Student student)
         }
     }
 
-    private static bool HidesFace(Vector3 place, Vector3 player)
-    {
-        var eye = GameCamera.VirtualCameraRender.Transform.Position - player;
-        var toCamera = Vector3.Normalize(eye.SetY(0));
-        var metresInFront = Vector3.Dot(place - player, toCamera);
-        var sightHeight = float.Lerp(FaceMetres, eye.Y, metresInFront / eye.SetY(0).Length());
-        return metresInFront > 0 && sightHeight < HeadTopMetres && place.Distance2D(player + toCamera * metresInFront) < HidingMetres;
-    }
-
     private bool HidesWaitingPlayer() =>
         GameWorldRuntime.PlayerOrNull is { IsDeleted: false, IsMoving: false } player
-        && !GameManager.PlayerIsInActivity() && HidesFace(student.Position, player.Position);
+        && !GameManager.PlayerIsInActivity() && GameCamera.HidesFace(student.Position, player.Position);
 
     /// <summary>Finds the nearest free place to the left or right from which the student does not hide the player.</summary>
     private Vector3? FindPlaceAside(Student[] group)
@@ -84,7 +68,7 @@ internal sealed class MakingWay(Student student)
             foreach (var way in (ReadOnlySpan<Vector3>)[right, -right])
             {
                 var place = student.Position + way * (step * StepMetres);
-                if (!HidesFace(place, player) && Array.TrueForAll(others, other => other.Distance2D(place) > ClearanceMetres)
+                if (!GameCamera.HidesFace(place, player) && Array.TrueForAll(others, other => other.Distance2D(place) > ClearanceMetres)
                     && Navigation.NearestPoint(place, GroundSearchMetres, student.ActorController.Agent.AreaMask, out var ground))
                 {
                     return ground;

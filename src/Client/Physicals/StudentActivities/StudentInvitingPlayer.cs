@@ -36,9 +36,6 @@ public abstract class StudentInvitingPlayer(Area area, Student student, RuntimeO
     /// <summary>The time after which a player who has left and stays near is invited again.</summary>
     private const float NewInvitationSeconds = 20;
 
-    /// <summary>The sideways distance at which a student no longer hides most of the player, in metres.</summary>
-    private const float HidingMetres = 0.5f;
-
     /// <summary>The places in the ring that the camera sees best, relative to its centre.</summary>
     private static readonly Vector3[] PlayerPlaces = [new(0, 0, 0.75f), new(-0.75f, 0, 0.1f), new(0.75f, 0, 0.1f)];
 
@@ -165,17 +162,7 @@ public abstract class StudentInvitingPlayer(Area area, Student student, RuntimeO
         return Spot.Position + PlayerPlaces.MaxBy(place => taken.Min(x => MathF.Abs(x - place.X)));
     }
 
-    /// <summary>Whether one of the students stands between the player and the camera.</summary>
-    private bool IsPlayerHidden()
-    {
-        var place = GameWorldRuntime.Player.Position;
-        var toCamera = Vector3.Normalize((GameCamera.VirtualCameraRender.Transform.Position - place).SetY(0));
-        return Group.Any(student =>
-        {
-            var metresInFront = Vector3.Dot(student.Position - place, toCamera);
-            return metresInFront > 0 && student.Position.Distance2D(place + toCamera * metresInFront) < HidingMetres;
-        });
-    }
+    private bool IsPlayerHidden() => Group.Any(static student => GameCamera.HidesFace(student.Position, GameWorldRuntime.Player.Position));
 
     private bool IsPlayerNear() => GameWorldRuntime.Player.Position.Distance2D(Student.Position) < InvitingRange;
 
