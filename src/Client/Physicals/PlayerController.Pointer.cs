@@ -48,8 +48,8 @@ public sealed partial class PlayerController
     private const float CrumbDepthMetres = 6;
 
     /// <summary>
-    /// The greatest distance in metres at which a present or a friend behind a crumb gets the tap, and not the crumb. Things to play with, such as trees
-    /// and benches, only get it in front of the crumb.
+    /// The greatest distance in metres at which a present, a friend or the goal of the trail behind a crumb gets the tap, and not the crumb. Other doors and
+    /// things to play with, such as trees and benches, only get it in front of the crumb.
     /// </summary>
     private const float GoalDepthMetres = 1;
 
@@ -220,6 +220,8 @@ public sealed partial class PlayerController
         {
             DynamicInteractable => CrumbDepthMetres,
             NewInteractiveObject => 0,
+            // A house is much wider than its door, and the trail often leads past it.
+            DoorwayTrigger doorway when BreadCrumbs.Instance?.FindGoal() != doorway => 0,
             Interactable => -GoalDepthMetres,
             _ => 0,
         };

@@ -1,9 +1,11 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Client.Activities.Common.UITutorial;
 using Client.Areas;
 using Client.Areas.Guidance;
+using Client.Areas.Triggers;
 using Client.InteractiveWorld;
 using Client.Physicals;
 using GameEngine;
@@ -136,25 +138,27 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
         }
     }
 
-    [Fact]
-    public void TapOnACrumbInFrontOfATreeCollectsIt()
+    [Theory]
+    [InlineData(1.5f, typeof(NewInteractiveObject))]
+    [InlineData(5.5f, typeof(DoorwayTrigger))]
+    public void TapOnACrumbInFrontOfATreeOrHouseCollectsIt(float x, Type obstacle)
     {
         Here.StudentManager.ExitArea();
-        World.PlacePlayer(new Vector3(1.5f, 0, 18));
-        Until(static () => FindCrumbBeforeTree() is { IsVisible: true }, 20);
-        var crumb = FindCrumbBeforeTree()!;
-        Shot("crumb-before-tree");
+        World.PlacePlayer(new Vector3(x, 0, 18));
+        Until(() => FindCrumbBefore(obstacle) is { IsVisible: true }, 20);
+        var crumb = FindCrumbBefore(obstacle)!;
+        Shot("crumb-before-" + obstacle.Name);
         Tap(PlaceOf(crumb.Physical!.Position));
         Until(static () => !Child.IsMoving, 10);
         Assert.DoesNotContain(crumb, Trail.VisibleCrumbs);
 
-        static BreadCrumbs.Crumb? FindCrumbBeforeTree() => Trail.VisibleCrumbs.FirstOrDefault(static crumb =>
+        static BreadCrumbs.Crumb? FindCrumbBefore(Type obstacle) => Trail.VisibleCrumbs.FirstOrDefault(crumb =>
         {
             if (crumb.Physical is not { } shown)
                 return false;
             var behind = Child.Controller.GetRaycastResultAtMousePos(PlaceOf(shown.Position));
             var gap = behind.HitInfo.Distance - Vector3.Distance(GameCamera.GetMainCamera().Transform.Position, shown.Position);
-            return behind.Physical is NewInteractiveObject && gap is > 0.1f and < 0.9f;
+            return obstacle.IsInstanceOfType(behind.Physical) && gap is > 0.1f and < 0.9f;
         });
     }
 
