@@ -163,6 +163,8 @@ internal sealed class DrawList
         RendererBounds = RendererBounds?.With(bounds) ?? bounds;
         var first = Count;
         renderer.Collect(this);
+        for (var i = first; renderer.IgnoresDepth && i < Count; i++)
+            _items[i].IgnoresDepth = true;
         // Hats and things in a hand have no bones of their own, but they stay whole like the character who wears them.
         if (renderer is not MeshRenderer { StaysWhole: false } || !FocusHole.IsNeededIn(bounds, Camera) || renderer.GetAbove<Animator>() != null)
             return;

@@ -1,5 +1,6 @@
 using System;
 using System.Diagnostics.CodeAnalysis;
+using System.Linq;
 using System.Numerics;
 using Client.Layouts.Activities.Fishing.Physicals.Rods.Bait;
 using Client.Physicals;
@@ -118,8 +119,8 @@ public sealed class Bait : MotionPhysical
     {
         var ray = GameCamera.VirtualCameraRender.RayThrough(screenPosition);
         var found = Scope.Raycast(ray, float.PositiveInfinity, Layers.INTERACT.ToMask());
-        if (found.Physical is FishBase fish)
-            HitFish(fish);
+        if (found.Physical is FishBase)
+            HitFish(FindFish(ray));
         else if (found.Physical is not Pelican && _activity.PelicanManager.CurrentPelican is { IsAnnouncing: true } pelican)
             pelican.PlaySound(mandatory: false);
     }
@@ -210,6 +211,12 @@ public sealed class Bait : MotionPhysical
         if (Position != _moveToPoint)
             Position = Vector3.Lerp(Position, _moveToPoint, Math.Min(1, Speed * Clock.Delta));
     }
+
+    /// <summary>Of the fish on a ray, finds the one whose middle is nearest to it: the pictures of all fish can be seen, even behind another fish.</summary>
+    private static FishBase? FindFish(Ray ray) => (FishBase?)Scope.RaycastAll(ray, float.PositiveInfinity, Layers.INTERACT.ToMask())
+        .Where(static hit => hit.Physical is FishBase)
+        .MinBy(hit => Vector3.Cross(ray.Direction, hit.HitInfo.Collider.Bounds.Centre - ray.Origin).LengthSquared())
+        .Physical;
 
     private bool IsAllowedByTutorial(FishBase fish) => Tutorial == null || (!Tutorial.BaitNoFishes && fish == Tutorial.BaitThisFishOnly);
 
