@@ -2,6 +2,7 @@ using System;
 using System.Linq;
 using System.Numerics;
 using Client.Account;
+using Client.Activities.Common.UITutorial;
 using Client.Activities.Fishing.Physicals;
 using Client.Areas;
 using Client.Areas.Generated;
@@ -92,7 +93,7 @@ public sealed class CrowdTests : EndToEndTestBase
         var host = Groups.Behaviours.OfType<StudentInvitingPlayer>().First().Student;
         var outwards = new Vector3(host.Position.X < spot.Position.X ? -1 : 1, 0, 0);
         var start = spot.Position + outwards * 1.6f;
-        World.PlacePlayer(start);
+        ApproachStart();
         Assert.Null(Child.WorldActivity);
         Until(() => Child.WorldActivity != null, 4);
         ShotAfter(activity, seconds: 4.3f);
@@ -114,8 +115,31 @@ public sealed class CrowdTests : EndToEndTestBase
         Wait(4);
         Assert.Null(Child.WorldActivity);
         World.PlacePlayer(spot.Position + outwards * 5);
-        World.PlacePlayer(start);
+        ApproachStart();
         Until(() => Child.WorldActivity != null, 4);
+
+        // Nobody invites a child whom the hand shows the way, but a walk removes the hand.
+        void ApproachStart()
+        {
+            World.PlacePlayer(start + outwards / 2);
+            Child.Controller.WalkToWorldPoint(start);
+            Until(static () => !Child.IsMoving, 3);
+        }
+    }
+
+    [Fact]
+    public void PlayerWhoHasJustArrivedOrIsShownTheWayIsNotDrawnIntoACrowdGroup()
+    {
+        var spot = Gather(new RuntimeObjectCrowdSpot { AllowHackysack = true });
+        var arrival = spot.Position + new Vector3(-1.6f, 0, 0);
+        Here.SetSpawnPoint(new GeTransform(arrival), shouldValidateSpawnPoint: true);
+        World.PlacePlayer(arrival);
+        Until(static () => TutorialHand.CurrentGesture != null, 10);
+        Assert.Null(Child.WorldActivity);
+        Here.SetSpawnPoint(new GeTransform(spot.Position + new Vector3(9, 0, 0)), shouldValidateSpawnPoint: true);
+        Wait(4);
+        Assert.NotNull(TutorialHand.CurrentGesture);
+        Assert.Null(Child.WorldActivity);
     }
 
     [Fact]

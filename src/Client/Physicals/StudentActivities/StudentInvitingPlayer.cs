@@ -2,6 +2,7 @@ using System;
 using System.Collections;
 using System.Linq;
 using System.Numerics;
+using Client.Activities.Common.UITutorial;
 using Client.Areas;
 using Client.Cinecameras;
 using Client.Dialogue;
@@ -35,6 +36,9 @@ public abstract class StudentInvitingPlayer(Area area, Student student, RuntimeO
 
     /// <summary>The time after which a player who has left and stays near is invited again.</summary>
     private const float NewInvitationSeconds = 20;
+
+    /// <summary>The distance from the place of arrival within which the player has not walked away from there, in metres.</summary>
+    private const float EntranceMetres = 0.3f;
 
     /// <summary>The places in the ring that the camera sees best, relative to its centre.</summary>
     private static readonly Vector3[] PlayerPlaces = [new(0, 0, 0.75f), new(-0.75f, 0, 0.1f), new(0.75f, 0, 0.1f)];
@@ -89,13 +93,19 @@ public abstract class StudentInvitingPlayer(Area area, Student student, RuntimeO
         || CelebrateProgressionSequence.IsRunning
         || AreaManager.Instance?.Current?.InteractiveWorld is { IsInteracting: true };
 
+    /// <summary>
+    /// Whether a hand is showing the player the way, or the player has not walked since entering the area. Then the player stands near a group by chance.
+    /// </summary>
+    private static bool IsPlayerOnTheWay() => TutorialHand.CurrentGesture is { IsDeleted: false }
+        || (AreaManager.Instance?.Current?.SpawnPoint is { } entrance && GameWorldRuntime.Player.Position.Distance2D(entrance.Position) < EntranceMetres);
+
     private static bool PlayerAlreadyJoinedThisOrOtherFunStuff() => GameWorldRuntime.Player.WorldActivity != null;
 
     private IEnumerator MakePlayerJoin()
     {
         while (true)
         {
-            if (HasPlayerJustLeft() || PlayerIsBusy() || !IsPlayerNear())
+            if (HasPlayerJustLeft() || PlayerIsBusy() || IsPlayerOnTheWay() || !IsPlayerNear())
             {
                 yield return null;
                 continue;
@@ -105,6 +115,12 @@ public abstract class StudentInvitingPlayer(Area area, Student student, RuntimeO
             yield return watcher.NewTimer(InvitingDelay);
             if (watcher.IsDeleted)
                 continue;
+            if (IsPlayerOnTheWay())
+            {
+                watcher.Delete();
+                continue;
+            }
+
             if (PlayerAlreadyJoinedThisOrOtherFunStuff())
             {
                 yield return InvitingDelay;
