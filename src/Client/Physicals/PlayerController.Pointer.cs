@@ -48,8 +48,8 @@ public sealed partial class PlayerController
     private const float CrumbDepthMetres = 6;
 
     /// <summary>
-    /// The greatest distance in metres at which a present, a friend or the goal of the trail behind a crumb gets the tap, and not the crumb. Other doors and
-    /// things to play with, such as trees and benches, only get it in front of the crumb.
+    /// The greatest distance in metres at which a present, a friend or the goal of the trail behind a crumb gets the tap, and not the crumb. Other doors
+    /// and games, and things to play with, such as trees and benches, only get it where they are seen in front of the crumb.
     /// </summary>
     private const float GoalDepthMetres = 1;
 
@@ -215,21 +215,38 @@ public sealed partial class PlayerController
         if (TutorialTarget?.Invoke(screenPoint) is { } intended)
             return intended;
         var result = LookPastStudent(GetRaycastResultAtMousePos(screenPoint), screenPoint);
-        var range = result.HitSomething ? result.HitInfo.Distance : float.MaxValue;
-        range += result.Physical switch
-        {
-            DynamicInteractable => CrumbDepthMetres,
-            NewInteractiveObject => 0,
-            // A house is much wider than its door, and the trail often leads past it.
-            DoorwayTrigger doorway when BreadCrumbs.Instance?.FindGoal() != doorway => 0,
-            Interactable => -GoalDepthMetres,
-            _ => 0,
-        };
-        if (BreadCrumbs.Instance?.FindCrumb(GameCamera.VirtualCameraRender.RayThrough(screenPoint), range) is { } crumb)
+        if (FindCrumb(screenPoint, result) is { } crumb)
             return OnGround(crumb.Position);
         return result is { HitSomething: true, Physical: null } && GroundTarget is { } lead ? OnGround(lead(result.HitInfo.Point)) : result;
 
         RaycastResult OnGround(Vector3 point) => new() { HitSomething = true, HitInfo = result.HitInfo with { Point = point } };
+    }
+
+    /// <summary>Finds the crumb that a tap means, if it does not mean the touched object.</summary>
+    private static BreadCrumbs.Crumb? FindCrumb(Vector2 screenPoint, RaycastResult touched)
+    {
+        if (BreadCrumbs.Instance is not { VisibleCrumbs.Count: > 0 } trail)
+            return null;
+        var ray = GameCamera.VirtualCameraRender.RayThrough(screenPoint);
+        // The trail often leads past these, and their colliders are larger than their pictures, so a crumb can be in sight behind a collider.
+        var isPassed = touched.Physical is NewInteractiveObject or ActivityLauncherPhysical or DoorwayTrigger && touched.Physical != trail.FindGoal();
+        if (isPassed && trail.FindCrumb(ray, float.MaxValue) is { Physical: { } shown } crumb && IsInSight(ray, shown))
+            return crumb;
+        var range = touched.HitSomething ? touched.HitInfo.Distance : float.MaxValue;
+        range += touched.Physical switch
+        {
+            DynamicInteractable => CrumbDepthMetres,
+            Interactable when !isPassed => -GoalDepthMetres,
+            _ => 0,
+        };
+        return trail.FindCrumb(ray, range);
+    }
+
+    /// <summary>Whether nothing solid stands between the camera and the point of a ray that is nearest to a crumb.</summary>
+    private static bool IsInSight(Ray ray, BreadCrumbPhysical crumb)
+    {
+        var nearest = ray.PointAt(Vector3.Dot(crumb.Position - ray.Origin, ray.Direction));
+        return GameCamera.VirtualCameraRender.HasClearViewOf(nearest, crumb.SceneObject);
     }
 
     /// <summary>Finds the doorway close behind a touched student. Otherwise the player would walk up to the door and stop there.</summary>

@@ -138,6 +138,32 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
         }
     }
 
+    [Fact]
+    public void TapOnACrumbThatIsSeenAboveABenchCollectsIt()
+    {
+        Here.StudentManager.ExitArea();
+        Until(static () => Trail.VisibleCrumbs.Count > 4 && Trail.VisibleCrumbs.All(static crumb => crumb.IsVisible), 20);
+        var crumb = Trail.VisibleCrumbs[3];
+        var bench = InteractiveProps.Find(static prop => prop.Record.Name == "Bench1")!;
+        var away = Vector3.Normalize(GameCamera.GetMainCamera().Transform.Forward.SetY(0));
+        // Move the bench towards the camera until only its collider covers the crumb.
+        var metres = 0.5f;
+        do
+        {
+            Assert.InRange(metres, 0, 4);
+            bench.Position = crumb.Position - away * metres;
+            metres += 0.1f;
+            Frames();
+        }
+        while (!GameCamera.VirtualCameraRender.HasClearViewOf(crumb.Physical!.Position, crumb.Physical.SceneObject));
+        Assert.Same(bench, Child.Controller.GetRaycastResultAtMousePos(PlaceOf(crumb.Physical!.Position)).Physical);
+
+        Shot("crumb-above-bench");
+        Tap(PlaceOf(crumb.Physical.Position));
+        Until(static () => !Child.IsMoving, 10);
+        Assert.DoesNotContain(crumb, Trail.VisibleCrumbs);
+    }
+
     [Theory]
     [InlineData(1.5f, typeof(NewInteractiveObject))]
     [InlineData(5.5f, typeof(DoorwayTrigger))]

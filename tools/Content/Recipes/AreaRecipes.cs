@@ -14,9 +14,14 @@ public sealed class AreaRecipes : IContentStep
 {
     private const string DefaultPropController = "World/Physicals/Interactives/Animation/Jiggle";
 
+    /// <summary>The size of the box that takes the taps for a prop, in metres. Higher than a bench, it would take taps on the path behind the bench.</summary>
+    private const float BoxWidthMetres = 0.9f;
+    private const float LowBoxMetres = 0.6f;
+    private const float FigureBoxMetres = 0.9f;
+
     public string Name => "areas";
 
-    public int Version => 3456;
+    public int Version => 3457;
 
     public ContentStage Stage => ContentStage.Recipes;
 
@@ -125,13 +130,15 @@ public sealed class AreaRecipes : IContentStep
     private static void MakeInteractive(ContentContext context, JObject instance, AreaSource.RecordModel model)
     {
         // A box at the foot takes taps, because some models are thin. So does the whole model, unless it is a figure.
+        var isFigure = !context.Exists($"models/{model.Model}.model.json");
+        var boxHeight = isFigure ? FigureBoxMetres : LowBoxMetres;
         var components = new JArray(new JObject
         {
             ["type"] = nameof(BoxCollider),
-            ["centre"] = new JArray(0, 0.45f, 0),
-            ["size"] = new JArray(0.9f, 0.9f, 0.9f),
+            ["centre"] = new JArray(0, boxHeight / 2, 0),
+            ["size"] = new JArray(BoxWidthMetres, boxHeight, BoxWidthMetres),
         });
-        if (context.Exists($"models/{model.Model}.model.json"))
+        if (!isFigure)
             components.Add(MeshColliderOf(model));
         if ((model.Controller ?? DefaultPropController) is { Length: > 0 } controller)
             components.Add(new JObject { ["type"] = nameof(Animator), ["controller"] = controller });
