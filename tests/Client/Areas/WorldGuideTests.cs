@@ -50,6 +50,10 @@ public sealed class WorldGuideTests : EndToEndTestBase
         Until(() => !Child.Controller.IsInteractingWithNewInteractiveObject, 3);
         Until(static () => TutorialHand.CurrentGesture == null, 1);
         Until(static () => TutorialHand.CurrentGesture != null, 3);
+        // The camera is still moving away from the wall.
+        ShotAfter("hand-after-ball-wall", seconds: 1.5f);
+        var hand = PlaceOf(Find("TutorialHand/Tapping").Transform.Parent!.SceneObject);
+        Assert.Contains(BreadCrumbs.Instance!.VisibleCrumbs, crumb => Vector2.Distance(hand, PlaceOf(crumb.Position)) < 15);
         Tap("TutorialHand/Tapping");
         Until(static () => Child.IsMoving, 1);
     }
@@ -101,16 +105,17 @@ public sealed class WorldGuideTests : EndToEndTestBase
     }
 
     [Fact]
-    public void TapOnTheHandReachesAFriendWhoWalks()
+    public void FriendStopsWalkingWhenTheHandPointsAtHim()
     {
         const float LongestStaySeconds = 25;
         Tutor.EnterHub();
         World.GoTo(AreaNames.Kitchen);
         var friend = (Actor)BreadCrumbs.Instance!.FindGoal()!;
         Until(static () => TutorialHand.CurrentGesture != null, 15);
-        Until(() => friend.IsMoving, LongestStaySeconds);
+        var place = PlaceOf(Find("TutorialHand/Tapping").Transform.Parent!.SceneObject);
+        WaitChecking(LongestStaySeconds, () => Assert.False(friend.IsMoving));
         Shot("hand-at-friend");
-        Tap("TutorialHand/Tapping");
+        Tap(place);
         Until(static () => DialogueManager.Instance!.Dialogue != null, 15);
     }
 
@@ -202,7 +207,25 @@ public sealed class WorldGuideTests : EndToEndTestBase
     }
 
     [Fact]
-    public void GameUnderTheHandThatPointsAtTheTrailCanBeTapped()
+    public void GameUnderThePalmOfTheHandThatPointsAtTheTrailCanBeTapped()
+    {
+        PutGameBelowHand(metresBeforeCrumb: 2.2f);
+        Tap("TutorialHand/Tapping/Hand");
+        Until(static () => YesNoPrompt.Current != null, 10);
+    }
+
+    [Fact]
+    public void FingertipThatPointsAtTheTrailBesideAGameLeadsAlongTheTrail()
+    {
+        var crumb = PutGameBelowHand(metresBeforeCrumb: 0.4f);
+        Tap("TutorialHand/Tapping");
+        Until(() => !BreadCrumbs.Instance!.VisibleCrumbs.Contains(crumb), 5);
+        Assert.Null(YesNoPrompt.Current);
+    }
+
+    /// <summary>Waits until the hand points at the trail, and moves a game between the camera and the trail.</summary>
+    /// <returns>The crumb at which the hand points.</returns>
+    private BreadCrumbs.Crumb PutGameBelowHand(float metresBeforeCrumb)
     {
         Tutor.EnterHub();
         Until(static () => TutorialHand.CurrentGesture != null, 15);
@@ -210,10 +233,9 @@ public sealed class WorldGuideTests : EndToEndTestBase
         var hand = PlaceOf(Find("TutorialHand/Tapping").Transform.Parent!.SceneObject);
         var crumb = BreadCrumbs.Instance!.VisibleCrumbs.MinBy(shown => Vector2.Distance(hand, PlaceOf(shown.Position)))!;
         var away = Vector3.Normalize(GameCamera.GetMainCamera().Transform.Forward.SetY(0));
-        launcher.Position = crumb.Position - away * 0.4f;
+        launcher.Position = crumb.Position - away * metresBeforeCrumb;
         ShotAfter("launcher-under-hand", seconds: 0.2f);
-        Tap("TutorialHand/Tapping");
-        Until(static () => YesNoPrompt.Current != null, 10);
+        return crumb;
     }
 
     /// <summary>Lets the trail lead to games, and not to friends who have something to tell.</summary>

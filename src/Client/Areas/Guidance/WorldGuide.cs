@@ -32,6 +32,9 @@ public sealed class WorldGuide
     /// <summary>The interval at which the guide checks whether the player can be sent somewhere again, in milliseconds.</summary>
     private const int ReadyCheckMs = 200;
 
+    /// <summary>The distance behind a crumb within which a game seems to be what the hand means, in metres.</summary>
+    private const float LauncherDepthMetres = 1;
+
     private const float SidewaysStepMetres = 0.25f;
     private const int SidewaysSteps = 12;
 
@@ -97,8 +100,11 @@ public sealed class WorldGuide
         return responses?.Contains(answer) == true ? hand.TapInTurn(responses, isFromTheRight: true) : hand.TapInTurn([answer]);
     }
 
-    private static Transient PointAt(TutorialHand hand, Interactable target)
+    private Transient PointAt(TutorialHand hand, Interactable target)
     {
+        // A friend who walks about stops, as after a tap. Otherwise the child would tap where the hand has pointed before, and miss.
+        if (target is Actor friend)
+            friend.PreInteract(_player);
         var gesture = hand.Gesture(GestureType.Tapping, target);
         hand.LeadTapsTo(target.Position, gesture, target);
         return gesture;
@@ -108,17 +114,32 @@ public sealed class WorldGuide
     private Transient PointAt(TutorialHand hand, ThrownReward reward)
     {
         var gesture = IsHiddenByPlayer(reward.Position)
-            ? hand.Gesture(GestureType.Tapping, FindPlaceBesidePlayer(reward.Position))
+            ? hand.Gesture(GestureType.Tapping, () => reward.IsInstatiated ? FindPlaceBesidePlayer(reward.Position) : null)
             : hand.Gesture(GestureType.Tapping, reward);
         hand.LeadTapsTo(reward.Position, gesture, reward.CanInteract() ? reward : null);
         return gesture;
     }
 
+    /// <summary>Points at a crumb for as long as it is on screen. The camera may still be moving, because the player has just got up from a bench.</summary>
     private static Transient PointAt(TutorialHand hand, BreadCrumbs.Crumb crumb)
     {
-        var gesture = hand.Gesture(GestureType.Tapping, crumb.Position + Vector3.UnitY * crumb.Lift);
+        var place = crumb.Position + Vector3.UnitY * crumb.Lift;
+        var gesture = hand.Gesture(GestureType.Tapping, () => BreadCrumbs.Instance!.VisibleCrumbs.Contains(crumb) ? place : null);
         hand.LeadTapsToTrail(crumb.Position, gesture, exceptOnLaunchers: true);
         return gesture;
+    }
+
+    /// <summary>Whether the child sees a crumb, and nothing else that a hand pointing at it could mean.</summary>
+    private static bool IsClear(BreadCrumbs.Crumb crumb)
+    {
+        var camera = GameCamera.VirtualCameraRender;
+        if (crumb.Physical is not { } shown || !camera.HasClearViewOf(shown.Position, shown.SceneObject))
+            return false;
+        var eye = camera.Transform.Position;
+        var sight = new Ray(eye, Vector3.Normalize(shown.Position - eye));
+        var range = Vector3.Distance(eye, shown.Position) + LauncherDepthMetres;
+        return !Scope.RaycastAll(sight, range, Layers.INTERACT.ToMask())
+            .Exists(static hit => hit.Physical is Actor or DynamicInteractable or ActivityLauncherPhysical);
     }
 
     /// <summary>Brings the hand back after a tap that only made the player get up, because the child meant what the hand pointed at.</summary>
@@ -179,15 +200,14 @@ public sealed class WorldGuide
         return place;
     }
 
-    /// <summary>Chooses the first crumb from the middle of the trail on that the player does not hide, or the last one if all are hidden.</summary>
+    /// <summary>
+    /// Chooses the first clear crumb from the middle of the trail on, or else the last one before the middle. If none is clear, it chooses one that the
+    /// player does not hide.
+    /// </summary>
     private BreadCrumbs.Crumb ChooseCrumb(IReadOnlyList<BreadCrumbs.Crumb> crumbs)
     {
-        for (var i = crumbs.Count / 2; i < crumbs.Count; i++)
-        {
-            if (!IsHiddenByPlayer(crumbs[i].Position))
-                return crumbs[i];
-        }
-
-        return crumbs[^1];
+        var middle = crumbs.Count / 2;
+        var candidates = crumbs.Skip(middle).Concat(crumbs.Take(middle).Reverse()).Where(crumb => !IsHiddenByPlayer(crumb.Position)).ToList();
+        return candidates.Find(IsClear) ?? candidates.FirstOrDefault(crumbs[^1]);
     }
 }

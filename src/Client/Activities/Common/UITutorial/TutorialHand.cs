@@ -123,6 +123,18 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
     /// <summary>Shows a gesture at the present screen position of a point in the world.</summary>
     public Transient Gesture(GestureType type, Vector3 worldPoint) => Show(type, () => StandOver(worldPoint), null);
 
+    /// <summary>Shows a gesture over a point in the world, which may move, until there is none.</summary>
+    public Transient Gesture(GestureType type, Func<Vector3?> findPoint)
+    {
+        return Show(type, Place, () => findPoint() != null);
+
+        void Place()
+        {
+            if (findPoint() is { } point)
+                StandOver(point);
+        }
+    }
+
     /// <summary>Shows a gesture over the middle of something that the player can tap in the world, and follows it as far as the edge of the screen.</summary>
     public Transient Gesture(GestureType type, Interactable target)
     {
@@ -154,10 +166,10 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
     public void LeadTapsTo(Vector3 point, Transient gesture, Physical? physical = null) => LeadTaps(gesture, _ => TargetAt(point, physical));
 
     /// <summary>Makes taps on the hand reach a crumb of the trail. A tap beside the fingertip reaches the crumb that lies nearest to it.</summary>
-    /// <param name="exceptOnLaunchers">Whether a tap on a game that the hand covers starts that game.</param>
+    /// <param name="exceptOnLaunchers">Whether a tap on a game that the palm covers starts that game.</param>
     public void LeadTapsToTrail(Vector3 crumb, Transient gesture, bool exceptOnLaunchers = false)
     {
-        LeadTaps(gesture, tap => exceptOnLaunchers && IsOnLauncher(tap) ? null : TargetAt(FindCrumb(tap)?.Position ?? crumb));
+        LeadTaps(gesture, tap => exceptOnLaunchers && !IsAtTarget(tap) && IsOnLauncher(tap) ? null : TargetAt(FindCrumb(tap)?.Position ?? crumb));
 
         // The palm hides the crumbs behind it, so a tap there can only mean the one that the hand shows.
         BreadCrumbs.Crumb? FindCrumb(Vector2 tap) =>
@@ -241,8 +253,10 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
     private bool IsAtTarget(Vector2 screenPoint) =>
         SceneObject.Get<UiRect>()!.ScreenToLocal(screenPoint, GameCanvas.CanvasCamera)?.Length() <= TargetRadius;
 
+    /// <summary>Whether a screen point lies in the ellipse that fills a picture of the hand. The corners are transparent, so taps pass through them.</summary>
     private static bool IsUnder(UiRect rect, Vector2 screenPoint) =>
-        rect.ScreenToLocal(screenPoint, GameCanvas.CanvasCamera) is { } local && rect.Rect.Contains(local);
+        rect.ScreenToLocal(screenPoint, GameCanvas.CanvasCamera) is { } local
+        && ((local - rect.Rect.Centre) / (rect.Rect.Size / 2)).LengthSquared() <= 1;
 
     /// <param name="place">Moves the hand to its target.</param>
     /// <param name="canFollow">Whether the target still exists, so that the hand can follow it; null for a gesture that stays where it was shown.</param>
