@@ -120,13 +120,17 @@ public sealed class WorldGuide
         return gesture;
     }
 
-    /// <summary>Points at a crumb for as long as it is on screen. The camera may still be moving, because the player has just got up from a bench.</summary>
-    private static Transient PointAt(TutorialHand hand, BreadCrumbs.Crumb crumb)
+    /// <summary>Points at a crumb until it leaves the screen or comes too close to the player, because the camera may still be moving.</summary>
+    private Transient PointAt(TutorialHand hand, BreadCrumbs.Crumb crumb)
     {
         var place = crumb.Position + Vector3.UnitY * crumb.Lift;
-        var gesture = hand.Gesture(GestureType.Tapping, () => BreadCrumbs.Instance!.VisibleCrumbs.Contains(crumb) ? place : null);
+        // The player may hide all crumbs.
+        var mayBeHidden = IsHiddenByPlayer(crumb.Position);
+        var gesture = hand.Gesture(GestureType.Tapping, () => IsWorthPointing() ? place : null);
         hand.LeadTapsToTrail(crumb.Position, gesture, exceptOnLaunchers: true);
         return gesture;
+
+        bool IsWorthPointing() => BreadCrumbs.Instance!.VisibleCrumbs.Contains(crumb) && (mayBeHidden || !IsHiddenByPlayer(crumb.Position));
     }
 
     /// <summary>Whether the child sees a crumb, and nothing else that a hand pointing at it could mean.</summary>
