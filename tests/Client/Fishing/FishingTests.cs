@@ -167,18 +167,20 @@ public sealed class FishingTests : EndToEndTestBase
         Assert.Contains(RecordedWordEvent, Tutor.Heard);
     }
 
-    [Fact]
-    public void FishingTapOnAPictureMeansItsFishAlsoBehindAnotherOne()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void FishingTapOnAPictureMeansItsFishAlsoAmongOthers(int tapped)
     {
         StartWithoutTutorial(new RecordingTracker());
         var fish = Game.FishManager.GetAllFish().OfType<GenericFish>().Where(static fish => !fish.IsLeaving).ToList();
         fish.ForEach(static fish => fish.StopAllMotions());
         fish[0].Position = new Vector3(0, -0.6f, -5.3f);
         fish[1].Position = new Vector3(0.1f, -1.25f, -5.95f);
-        fish[2].Position = new Vector3(-2, -1.74f, -5.1f);
+        fish[2].Position = new Vector3(0.1f, -1.74f, -5.1f);
         ShotAfter("fishing-overlap", seconds: 0.5f);
-        Tap(PlaceOf(fish[0].Bubble!.Position));
-        Assert.Same(fish[0], Game.FishingControl.Bait.FishOnHit);
+        Tap(PlaceOf(fish[tapped].Bubble!.Position));
+        Assert.Same(fish[tapped], Game.FishingControl.Bait.FishOnHit);
     }
 
     [Fact]

@@ -27,6 +27,9 @@ public sealed class Bait : MotionPhysical
     /// <summary>The speed of the bait in metres a second, for each metre that it is away from its destination.</summary>
     private const float Speed = 5;
 
+    /// <summary>The distance from the middle of a picture within which a tap means the picture.</summary>
+    private const float PictureRadiusMetres = 0.3f;
+
     private readonly FishingActivity _activity;
     private BaitLayout _layout = null!;
     private Vector3 _defaultPosition;
@@ -212,11 +215,23 @@ public sealed class Bait : MotionPhysical
             Position = Vector3.Lerp(Position, _moveToPoint, Math.Min(1, Speed * Clock.Delta));
     }
 
-    /// <summary>Of the fish on a ray, finds the one whose middle is nearest to it: the pictures of all fish can be seen, even behind another fish.</summary>
-    private static FishBase? FindFish(Ray ray) => (FishBase?)Scope.RaycastAll(ray, float.PositiveInfinity, Layers.INTERACT.ToMask())
-        .Where(static hit => hit.Physical is FishBase)
-        .MinBy(hit => Vector3.Cross(ray.Direction, hit.HitInfo.Collider.Bounds.Centre - ray.Origin).LengthSquared())
-        .Physical;
+    /// <summary>
+    /// Finds the fish whose picture a ray meets, or else the first fish on the ray. The pictures of all fish can be seen, even behind another fish.
+    /// </summary>
+    private static FishBase? FindFish(Ray ray)
+    {
+        var fish = Scope.RaycastAll(ray, float.PositiveInfinity, Layers.INTERACT.ToMask())
+            .Where(static hit => hit.Physical is FishBase)
+            .OrderBy(static hit => hit.HitInfo.Distance)
+            .Select(static hit => (FishBase)hit.Physical!)
+            .ToList();
+        var pictured = fish.MinBy(MetresToPicture);
+        return pictured != null && MetresToPicture(pictured) < PictureRadiusMetres ? pictured : fish.FirstOrDefault();
+
+        float MetresToPicture(FishBase swimmer) => swimmer is FishLearningObject { Bubble: { } bubble }
+            ? Vector3.Cross(ray.Direction, bubble.Position - ray.Origin).Length()
+            : float.PositiveInfinity;
+    }
 
     private bool IsAllowedByTutorial(FishBase fish) => Tutorial == null || (!Tutorial.BaitNoFishes && fish == Tutorial.BaitThisFishOnly);
 
