@@ -29,6 +29,9 @@ public sealed class WorldGuide
     /// <summary>Whatever is seen within this distance of the player's centre counts as hidden by the player, in canvas units.</summary>
     private const float PlayerCanvasRadius = 110;
 
+    /// <summary>The distance from the fingertip to the other end of the hand, in canvas units.</summary>
+    private const float HandLength = 150;
+
     /// <summary>The interval at which the guide checks whether the player can be sent somewhere again, in milliseconds.</summary>
     private const int ReadyCheckMs = 200;
 
@@ -133,9 +136,13 @@ public sealed class WorldGuide
         bool IsWorthPointing() => BreadCrumbs.Instance!.VisibleCrumbs.Contains(crumb) && (mayBeHidden || !IsHiddenByPlayer(crumb.Position));
     }
 
-    /// <summary>Whether the child sees a crumb, and nothing else that a hand pointing at it could mean.</summary>
+    /// <summary>Whether the child sees a crumb, and nothing else that a hand pointing at it could mean or cover.</summary>
     private static bool IsClear(BreadCrumbs.Crumb crumb)
     {
+        // Close to an edge the hand comes from another side, and then lies on things beside the trail or on a button.
+        var place = Vector2.Abs(GameCanvas.WorldToCanvas(crumb.Position));
+        if (place.X > GameCanvas.CanvasWidth / 2 - HandLength || place.Y > GameCanvas.CanvasHeight / 2 - HandLength)
+            return false;
         var camera = GameCamera.VirtualCameraRender;
         if (crumb.Physical is not { } shown || !camera.HasClearViewOf(shown.Position, shown.SceneObject))
             return false;
