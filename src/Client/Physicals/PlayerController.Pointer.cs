@@ -229,7 +229,8 @@ public sealed partial class PlayerController
             return null;
         var ray = GameCamera.VirtualCameraRender.RayThrough(screenPoint);
         // The trail often leads past these, and their colliders are larger than their pictures, so a crumb can be in sight behind a collider.
-        var isPassed = touched.Physical is NewInteractiveObject or ActivityLauncherPhysical or DoorwayTrigger && touched.Physical != trail.FindGoal();
+        var isPassed = touched.Physical is DynamicInteractable or NewInteractiveObject or ActivityLauncherPhysical or DoorwayTrigger
+            && touched.Physical != trail.FindGoal();
         if (isPassed && trail.FindCrumb(ray, float.MaxValue) is { Physical: { } shown } crumb && IsInSight(ray, shown))
             return crumb;
         var range = touched.HitSomething ? touched.HitInfo.Distance : float.MaxValue;
