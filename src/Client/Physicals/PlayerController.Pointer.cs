@@ -231,7 +231,7 @@ public sealed partial class PlayerController
         // The trail often leads past these, and their colliders are larger than their pictures, so a crumb can be in sight behind a collider.
         var isPassed = touched.Physical is DynamicInteractable or NewInteractiveObject or ActivityLauncherPhysical or DoorwayTrigger
             && touched.Physical != trail.FindGoal();
-        if (isPassed && trail.FindCrumb(ray, float.MaxValue) is { Physical: { } shown } crumb && IsInSight(ray, shown))
+        if (isPassed && trail.FindCrumb(ray, float.MaxValue) is { Physical: { } shown } crumb && IsInSight(ray, shown) && !ShowsPicture(touched.Physical!, ray))
             return crumb;
         var range = touched.HitSomething ? touched.HitInfo.Distance : float.MaxValue;
         range += touched.Physical switch
@@ -246,9 +246,18 @@ public sealed partial class PlayerController
     /// <summary>Whether nothing solid stands between the camera and the point of a ray that is nearest to a crumb.</summary>
     private static bool IsInSight(Ray ray, BreadCrumbPhysical crumb)
     {
-        var nearest = ray.PointAt(Vector3.Dot(crumb.Position - ray.Origin, ray.Direction));
-        return GameCamera.VirtualCameraRender.HasClearViewOf(nearest, crumb.SceneObject);
+        return GameCamera.VirtualCameraRender.HasClearViewOf(FindNearestPoint(ray, crumb.Position), crumb.SceneObject);
     }
+
+    /// <summary>Whether a ray meets a flat picture or an animated figure of an object. These are not solid, but they hide what is behind them.</summary>
+    private static bool ShowsPicture(Physical physical, Ray ray) => physical.SceneObject.GetBelow<Renderer>().Exists(renderer =>
+    {
+        var bounds = renderer.Bounds;
+        return renderer is SpriteRenderer or SkinnedMeshRenderer
+            && Vector3.Distance(bounds.Centre, FindNearestPoint(ray, bounds.Centre)) < bounds.Size.Y / 2;
+    });
+
+    private static Vector3 FindNearestPoint(Ray ray, Vector3 place) => ray.PointAt(Vector3.Dot(place - ray.Origin, ray.Direction));
 
     /// <summary>Finds the doorway close behind a touched student. Otherwise the player would walk up to the door and stop there.</summary>
     private static RaycastResult LookPastStudent(RaycastResult touched, Vector2 screenPoint)

@@ -8,6 +8,7 @@ using Client.Areas.Guidance;
 using Client.Areas.Triggers;
 using Client.InteractiveWorld;
 using Client.Physicals;
+using Client.Screens.Common;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
@@ -162,6 +163,27 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
         Tap(PlaceOf(crumb.Physical.Position));
         Until(static () => !Child.IsMoving, 10);
         Assert.DoesNotContain(crumb, Trail.VisibleCrumbs);
+    }
+
+    [Fact]
+    public void TapOnThePictureOfARhymeBeforeACrumbMeansTheRhyme()
+    {
+        Here.StudentManager.ExitArea();
+        Until(static () => Trail.VisibleCrumbs.Count > 4 && Trail.VisibleCrumbs.All(static crumb => crumb.IsVisible), 20);
+        var crumb = Trail.VisibleCrumbs[3];
+        var launcher = Here.ActivityLauncherManager.Launchers.Find(static one => one.IsInstatiated && one.SceneObject.GetBelow<SpriteRenderer>().Count > 0)!;
+        var picture = launcher.SceneObject.GetBelow<SpriteRenderer>().MaxBy(static sprite => sprite.Bounds.Size.Y)!;
+        // Move the picture to the line between the camera and the crumb, without lifting it.
+        var middle = picture.Bounds.Centre;
+        var star = crumb.Physical!.Position;
+        var toCamera = GameCamera.GetMainCamera().Transform.Position - star;
+        launcher.Position += star + toCamera * ((middle.Y - star.Y) / toCamera.Y) - middle;
+        Frames();
+
+        Shot("crumb-behind-rhyme");
+        Tap(PlaceOf(crumb.Physical.Position));
+        Until(static () => YesNoPrompt.Current != null, 10);
+        Assert.Contains(crumb, Trail.VisibleCrumbs);
     }
 
     [Theory]
