@@ -23,9 +23,12 @@ public sealed class ClothesIconStep : IContentStep
     /// <summary>The height in metres to which lower vertices of the head are raised, so that the icons of hair show no neck.</summary>
     private const float LowestOfFace = 0.565f;
 
+    /// <summary>The height in metres to which higher vertices of trousers are lowered. On the child, a shirt hides their rounded top.</summary>
+    private const float Waist = 0.285f;
+
     public string Name => "clothes icons";
 
-    public int Version => 351;
+    public int Version => 352;
 
     public ContentStage Stage => ContentStage.Compositions;
 
@@ -51,6 +54,8 @@ public sealed class ClothesIconStep : IContentStep
             // Hair is hard to recognise without a face.
             if (folder.Contains("/Hair/"))
                 icons.Add((icon, [piece, .. face], HeightsOfHead));
+            else if (folder.Contains("Bottoms/"))
+                icons.Add((icon, [CutAtWaist(piece)], null));
             else
                 icons.Add((icon, [piece], null));
         }
@@ -74,6 +79,9 @@ public sealed class ClothesIconStep : IContentStep
 
     private static PortraitPiece WithoutNeck(PortraitPiece head) =>
         head with { Positions = Array.ConvertAll(head.Positions, static position => position with { Y = MathF.Max(position.Y, LowestOfFace) }) };
+
+    private static PortraitPiece CutAtWaist(PortraitPiece trousers) =>
+        trousers with { Positions = Array.ConvertAll(trousers.Positions, static position => position with { Y = MathF.Min(position.Y, Waist) }) };
 
     private static PortraitPiece Piece(ContentContext context, string model, string material)
     {
