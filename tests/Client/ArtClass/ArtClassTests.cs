@@ -127,25 +127,32 @@ public sealed class ArtClassTests : EndToEndTestBase
     [Theory]
     [InlineData(TrackedLearningCategory.ReadUnderstandWord)]
     [InlineData(TrackedLearningCategory.ListenUnderstandWord)]
-    public void ArtClassHandShowsBothAnswersToAHesitatingChildWhoKnowsTheTitle(TrackedLearningCategory category)
+    public void ArtClassHandShowsTheRightAnswerToAHesitatingChildWhoKnowsTheTitle(TrackedLearningCategory category)
     {
         StartClass(category, isFirst: false);
+        var results = 0;
+        AdaptiveLearning.GetInstance().ResultRegistered += (_, _, _) => results++;
         var painter = GoToPainting();
         if (category == TrackedLearningCategory.ListenUnderstandWord)
         {
             Until(() => TutorLines == "9");
             Until(static () => Sees("TutorialHand/Tapping"), 5);
             Tap("TutorialHand/Tapping");
+            Until(static () => !Sees("TutorialHand/Tapping"), 1);
         }
 
         var easel = painter.Easel.Layout;
-        Until(() => IsHandAt(easel.CorrectButton), 40);
-        ShotAfter("art-hand-at-tick", seconds: 0.5f);
-        Until(() => IsHandAt(easel.IncorrectButton), 5);
-        ShotAfter("art-hand-at-cross", seconds: 0.5f);
+        Until(static () => Sees("TutorialHand/Tapping"), 40);
+        for (var second = 0; second < 7; second++)
+        {
+            Assert.True(IsHandAt(painter.PictureMatchesDescription ? easel.CorrectButton : easel.IncorrectButton));
+            ShotAfter("art-hand-at-answer", seconds: 1);
+        }
+
         Answer(right: true);
         Wait(0.5f);
         Assert.False(Sees("TutorialHand/Tapping"));
+        Assert.Equal(0, results);
     }
 
     [Fact]

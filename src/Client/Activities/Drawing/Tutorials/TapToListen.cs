@@ -1,12 +1,13 @@
 using System.Collections;
 using Client.Activities.Common.UITutorial;
 using Client.Physicals;
+using GameEngine;
 using Tech.Flow;
 using ActivityGameState = Client.Activities.Drawing.DrawingActivity.ActivityGameState;
 
 namespace Client.Activities.Drawing.Tutorials;
 
-/// <summary>Base of the steps that help a hesitating child: the tutor tells it how to hear the title again, and then the hand shows the answers.</summary>
+/// <summary>Base of the steps that help a hesitating child: the tutor tells it how to hear the title again, and then the hand shows the right answer.</summary>
 public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity activity) : DrawingBaseTutorial(tutorial, activity)
 {
     /// <summary>The time without an answer or a tap after which the child is reminded, in seconds.</summary>
@@ -82,9 +83,7 @@ public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity acti
             yield return WaitUntil(ActivityGameState.BotAnnounced);
             if (IsListenMode)
                 yield return RemindToListen(monkeyIsThere);
-            else
-                yield return PeriodTime;
-            yield return PointAtAnswers();
+            yield return PointAtAnswer();
         }
     }
 
@@ -116,19 +115,31 @@ public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity acti
         }
     }
 
-    /// <summary>A routine that shows the hand on the tick and the cross in turn until the child answers, but not while the friend says the title.</summary>
-    private IEnumerator PointAtAnswers()
+    /// <summary>A routine that waits until the child hesitates, and then shows the right answer until the child gives one.</summary>
+    private IEnumerator PointAtAnswer()
     {
         var painter = Activity.CurrentPainter!;
         var easel = painter.Easel.Layout;
-        yield return GeneralDelay;
-        while (IsAnswerAwaited && !(painter.Bot.CanRepeatTitle && easel.PlayerThoughtBubbleParent.Active))
-            yield return null;
+        yield return WaitForHesitation(painter);
         if (!IsAnswerAwaited)
             yield break;
-        _hand = Tutorial.Hand.TapInTurn([easel.CorrectButton.SceneObject, easel.IncorrectButton.SceneObject]);
+        Activity.RememberHelp();
+        var answer = painter.PictureMatchesDescription ? easel.CorrectButton : easel.IncorrectButton;
+        _hand = Tutorial.Hand.TapInTurn([answer.SceneObject]);
         yield return WaitWhile(ActivityGameState.BotAnnounced);
         _hand.Delete();
+    }
+
+    /// <summary>A routine that ends when the child has answered, or has had time to think. The time begins again whenever the friend says the title.</summary>
+    private IEnumerator WaitForHesitation(DrawingActivity.PainterData painter)
+    {
+        var thinkingSeconds = 0f;
+        while (IsAnswerAwaited && thinkingSeconds < GlobalActivitySettings.HesitationSeconds)
+        {
+            yield return null;
+            var canThink = painter.Bot.CanRepeatTitle && painter.Easel.Layout.PlayerThoughtBubbleParent.Active;
+            thinkingSeconds = canThink ? thinkingSeconds + Clock.Delta : 0;
+        }
     }
 
     /// <summary>Shows the hand on the friend who says the title, until the child taps anywhere.</summary>
