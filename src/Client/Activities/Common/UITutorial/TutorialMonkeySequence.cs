@@ -166,7 +166,9 @@ public abstract class TutorialMonkeySequence(UITutorialSpots tutorial, ActivityM
     }
 
     /// <summary>Asks whether the child wants to be shown how to play. If the question disappears without an answer, that counts as yes.</summary>
-    /// <param name="recommends">Whether the hand points a hesitating child to yes instead of no. A child who knows the game should rather play.</param>
+    /// <param name="recommends">
+    /// Whether the hand points a hesitating child to yes. Otherwise it points to no at once, because a child who knows the game should rather play.
+    /// </param>
     protected IEnumerator MonkeyOffersTutorial(Action onAccept, Action? onReject = null, bool recommends = true)
     {
         var script = MonkeyScriptData.LoadJSON(Assets.Common.Data.GeneralGWMonkeyScript);
@@ -179,7 +181,12 @@ public abstract class TutorialMonkeySequence(UITutorialSpots tutorial, ActivityM
         var prompt = MonkeyTutorial.SetDependant(YesNoPrompt.Create());
         prompt.ShowHelpingHand();
         prompt.Cancelled += () => accepted = false;
-        prompt.SetDependant(new HesitationHand(MonkeyTutorial.Scope, isWaitingForChild: () => true, point: AskAgain) { IgnoresTaps = true });
+        prompt.NewScheduleOncef(GlobalActivitySettings.HesitationSeconds, () => TutorVoice.Say(script.B.Line(OfferLine), MonkeyTutorial.Scope));
+        prompt.SetDependant(new HesitationHand(MonkeyTutorial.Scope, isWaitingForChild: () => true, PointAtAnswer)
+        {
+            IgnoresTaps = true,
+            Seconds = recommends ? GlobalActivitySettings.HesitationSeconds : 0,
+        });
         yield return prompt;
         if (accepted)
         {
@@ -193,9 +200,8 @@ public abstract class TutorialMonkeySequence(UITutorialSpots tutorial, ActivityM
 
         yield return MonkeyExits(fadeBackground: false);
 
-        Transient AskAgain(TutorialHand hand)
+        Transient PointAtAnswer(TutorialHand hand)
         {
-            TutorVoice.Say(script.B.Line(OfferLine), MonkeyTutorial.Scope);
             var answer = recommends ? prompt.Layout.TickButton : prompt.Layout.CrossButton;
             return hand.Gesture2D(TutorialHand.GestureType.Tapping, answer.SceneObject, follow: true);
         }
