@@ -272,7 +272,7 @@ public sealed class MonsterActivity : ActivityMainLoopCustomArea<GenericActivity
         encounter.Monster.Delete();
         encounter.Delete();
         InteractiveWorldObserver.Report(InteractiveWorldObserver.Action.ScoreActivity, $"{ActivitySequence.Type}/BeatenMonster");
-        RoundEnded?.Invoke();
+        EndRound();
         yield return AfterDefeatMs;
     }
 
@@ -293,8 +293,16 @@ public sealed class MonsterActivity : ActivityMainLoopCustomArea<GenericActivity
         creature.Delete();
         encounter.Monster.Delete();
         encounter.Delete();
-        RoundEnded?.Invoke();
+        EndRound();
         yield return AfterKidnapMs;
+    }
+
+    /// <summary>Announces the end of a round. After the last one, nothing else happens until the celebration, so the creatures begin to hop for joy.</summary>
+    private void EndRound()
+    {
+        if (LearningItems.IsFinished)
+            CreaturesContainer.Rejoice();
+        RoundEnded?.Invoke();
     }
 
     private void DeleteSign()
