@@ -9,6 +9,7 @@ using Client.Dialogue;
 using Client.Physicals;
 using Client.Screens.Common;
 using Client.Sequences.RewardCoinsOrItem;
+using Client.Sequences.RewardCoinsOrItem.Physicals;
 using Client.Stories;
 using Tech.Engine;
 using Tests.Support;
@@ -187,21 +188,25 @@ public sealed class WorldGuideTests : EndToEndTestBase
         Assert.Equal(1, Coins);
     }
 
-    [Fact]
-    public void HandPointsBesideThePlayerWhoHidesACoin()
+    /// <summary>A coin that is seen beside the player's head is pointed at. For one behind it, the hand stands beside the player.</summary>
+    [Theory]
+    [InlineData(0, 80)]
+    [InlineData(-0.2f, 50)]
+    [InlineData(-0.55f, 20)]
+    public void HandPointsAtACoinBehindThePlayerWithoutPointingAtThePlayer(float metresToTheRight, float farthestPixels)
     {
-        const float PlayerRadiusPixels = 60;
+        const float PlayerRadiusPixels = 50;
         Tutor.EnterHub();
         _ = new RewardCoinsOrItemSequence(1, null);
         Until(static () => RewardObjects.Count == 1);
         Wait(3);
-        var away = Vector3.Normalize(GameCamera.GetMainCamera().Transform.Forward.SetY(0));
-        RewardObjects[0].Position = Child.Position + away * 1.3f;
+        var camera = GameCamera.GetMainCamera().Transform;
+        RewardObjects[0].Position = Child.Position + Vector3.Normalize(camera.Forward.SetY(0)) * 1.3f + camera.Right * metresToTheRight;
         Until(static () => TutorialHand.CurrentGesture != null, 15);
-        Shot("hand-beside-player");
+        ShotAfter("hand-at-coin" + metresToTheRight, seconds: 0.3f);
         var hand = PlaceOf(Find("TutorialHand/Tapping").Transform.Parent!.SceneObject);
         Assert.True(Vector2.Distance(hand, PlaceOf(Child.Position + Vector3.UnitY / 2)) > PlayerRadiusPixels, "The hand points at the player.");
-        Assert.InRange(Vector2.Distance(hand, PlaceOf(RewardObjects[0].Position)), 0, 2 * PlayerRadiusPixels);
+        Assert.InRange(Vector2.Distance(hand, PlaceOf(((ThrownReward)RewardObjects[0]).Middle)), 0, farthestPixels);
         Tap("TutorialHand/Tapping");
         Until(static () => RewardObjects.Count == 0, 10);
     }

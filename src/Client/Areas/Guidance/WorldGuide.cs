@@ -29,6 +29,9 @@ public sealed class WorldGuide
     /// <summary>Whatever is seen within this distance of the player's centre counts as hidden by the player, in canvas units.</summary>
     private const float PlayerCanvasRadius = 110;
 
+    /// <summary>The distance from the player's centre within which the player hides the middle of a reward, in canvas units.</summary>
+    private const float RewardHidingRadius = 55;
+
     /// <summary>The distance from the fingertip to the other end of the hand, in canvas units.</summary>
     private const float HandLength = 150;
 
@@ -116,8 +119,8 @@ public sealed class WorldGuide
     /// <summary>Points at a coin or present, even if it lies outside the screen. A tap walks up to it, which is how a coin is collected.</summary>
     private Transient PointAt(TutorialHand hand, ThrownReward reward)
     {
-        var gesture = IsHiddenByPlayer(reward.Position)
-            ? hand.Gesture(GestureType.Tapping, () => reward.IsInstatiated ? FindPlaceBesidePlayer(reward.Position) : null)
+        var gesture = IsHiddenByPlayer(reward.Middle, RewardHidingRadius)
+            ? hand.Gesture(GestureType.Tapping, () => reward.IsInstatiated ? FindPlaceBesidePlayer(reward.Middle) : null)
             : hand.Gesture(GestureType.Tapping, reward);
         hand.LeadTapsTo(reward.Position, gesture, reward.CanInteract() ? reward : null);
         return gesture;
@@ -196,18 +199,22 @@ public sealed class WorldGuide
 
     /// <summary>Finds the nearest reward that the player does not hide, or the nearest one if all are hidden.</summary>
     private ThrownReward? FindNearestReward() => RewardCoinsOrItemSequence.RewardObjects.OfType<ThrownReward>()
-        .MinBy(reward => (IsHiddenByPlayer(reward.Position), Vector3.Distance(reward.Position, _player.Position)));
+        .MinBy(reward => (IsHiddenByPlayer(reward.Middle, RewardHidingRadius), Vector3.Distance(reward.Position, _player.Position)));
 
-    private bool IsHiddenByPlayer(Vector3 position) =>
-        Vector2.Distance(GameCanvas.WorldToCanvas(position), GameCanvas.WorldToCanvas(_player.Position + PlayerCentre)) <= PlayerCanvasRadius;
+    private bool IsHiddenByPlayer(Vector3 position, float radius = PlayerCanvasRadius) =>
+        Vector2.Distance(GameCanvas.WorldToCanvas(position), GameCanvas.WorldToCanvas(_player.Position + PlayerCentre)) <= radius;
 
-    /// <summary>Moves a place that the player hides to the right until it is visible. At the place itself, the hand would point at the player's face.</summary>
+    /// <summary>
+    /// Moves the place of a hidden reward to the nearer side of the player until it is visible. At the place itself, the hand would point at the player's face.
+    /// </summary>
     private Vector3 FindPlaceBesidePlayer(Vector3 hidden)
     {
         var right = GameCamera.GetMainCamera().Transform.Right;
+        var isOnTheLeft = GameCanvas.WorldToCanvas(hidden).X < GameCanvas.WorldToCanvas(_player.Position).X;
+        var aside = isOnTheLeft ? -right : right;
         var place = hidden;
-        for (var step = 0; step < SidewaysSteps && IsHiddenByPlayer(place); step++)
-            place += right * SidewaysStepMetres;
+        for (var step = 0; step < SidewaysSteps && IsHiddenByPlayer(place, RewardHidingRadius); step++)
+            place += aside * SidewaysStepMetres;
         return place;
     }
 

@@ -24,6 +24,8 @@ public abstract class ThrownReward(Scope scope) : Interactable(scope)
 
     public override int ColliderPriority => 1;
 
+    public Vector3 Middle => Position + Vector3.UnitY * MiddleHeightMetres;
+
     protected static IEnumerable<Physical> Npcs => AreaManager.Instance!.Current!.NPCManager.NPCs.Values.Select(static npc => npc.Actor);
 
     protected static IEnumerable<Physical> Classmates => AreaManager.Instance!.Current!.StudentManager.AllStudents;
