@@ -79,7 +79,10 @@ public sealed class ArtClassTests : EndToEndTestBase
         Tap(PlaceOf(painter.Bot.Position + Vector3.UnitY * 0.6f));
         Until(() => painter.Bot.IsPlayingAnimation(new Client.Animation("Artclass_Talk")), 1);
         Answer(right);
-        Tap("CrossButton");
+        Find("CrossButton");
+        Until(static () => Sees("TutorialHand/Tapping"), 1);
+        Tap("TutorialHand/Tapping");
+        Until(static () => !Sees("CrossButton"), 1);
 
         Assert.Equal(lines, TutorLines);
         Assert.True(Flags.GetFlag(Introduced, false));
