@@ -102,6 +102,6 @@ public abstract class Interactable : PhysicalAnimationEvent
     }
 
     /// <summary>The bounds of a renderer at rest. Those of a skinned mesh otherwise contain all poses of its animations.</summary>
-    private static Bounds RestingBounds(Renderer renderer) =>
+    internal static Bounds RestingBounds(Renderer renderer) =>
         renderer is SkinnedMeshRenderer { SharedMesh: { } mesh } ? mesh.Bounds.Transformed(renderer.Transform.ToWorld) : renderer.Bounds;
 }

@@ -252,7 +252,7 @@ public sealed partial class PlayerController
     /// <summary>Whether a ray meets a flat picture or an animated figure of an object. These are not solid, but they hide what is behind them.</summary>
     private static bool ShowsPicture(Physical physical, Ray ray) => physical.SceneObject.GetBelow<Renderer>().Exists(renderer =>
     {
-        var bounds = renderer.Bounds;
+        var bounds = Interactable.RestingBounds(renderer);
         return renderer is SpriteRenderer or SkinnedMeshRenderer
             && Vector3.Distance(bounds.Centre, FindNearestPoint(ray, bounds.Centre)) < bounds.Size.Y / 2;
     });
