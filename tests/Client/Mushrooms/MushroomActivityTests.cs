@@ -128,6 +128,20 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
     }
 
     [Fact]
+    public void MushroomGameTakesATapThatNarrowlyMissesABedAsAnAnswer()
+    {
+        const float BesideMetres = 0.3f;
+        EnterWithTutorialsCompleted();
+        Launch(AreaNames.Mushroom_Barn, Reading);
+        UntilState(ActivityState.AnswerChoicesAppeared);
+        Wait(0.8f);
+        var towardsPlayer = Vector3.Normalize((Child.Position - RightBed.Position).SetY(0));
+        Tap(PlaceOf(RightBed.Position + towardsPlayer * (MushroomActivitySettings.PrimaryMushroomRadius + BesideMetres)));
+        UntilState(ActivityState.GardenBedsRevealed);
+        Assert.True(PresentOptions.Correct);
+    }
+
+    [Fact]
     public void MushroomGameKnocksDownNoClassmateWhoWaitsInTheRightBed()
     {
         EnterWithTutorialsCompleted();

@@ -31,8 +31,14 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
     private const int BeforeVerdictMs = 300;
     private const float CloseUpLingersSeconds = 0.5f;
 
-    /// <summary>The distance from a bed's rim up to which a tap beside the bed counts as one on it, in metres.</summary>
+    /// <summary>The distance from a bed's rim up to which a tap beside the bed counts as one on it while the child picks there, in metres.</summary>
     private const float BesideBedMetres = 1;
+
+    /// <summary>The same distance while the child chooses a bed. She must still be able to walk out of a wrong one.</summary>
+    private const float NarrowMissMetres = 0.4f;
+
+    /// <summary>The distance inside the rim to which a tap beside a bed leads, in metres.</summary>
+    private const float InsideRimMetres = 0.15f;
 
     // The close-up of a bed at the side aims at a point this many metres farther out. More on the left would put the bed under the score.
     private const float CloseUpAsideLeft = 0.25f;
@@ -124,6 +130,9 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
                 choices.Add(choice);
         }
 
+        var controller = GameWorldRuntime.Player.Controller;
+        controller.GroundTarget = static tapped => MoveIntoBed(GardenBed.All.MinBy(bed => bed.Position.Distance2D(tapped))!, tapped, NarrowMissMetres);
+        choices.Deleted += _ => controller.GroundTarget = null;
         yield return choices.DependsOn(NewTimer(LongestChoiceMs));
     }
 
@@ -219,17 +228,16 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
         };
         // A child who taps wildly would otherwise leave the bed again and again, and the camera with her.
         var controller = GameWorldRuntime.Player.Controller;
-        controller.GroundTarget = tapped => MoveIntoBed(bed, tapped);
+        controller.GroundTarget = tapped => MoveIntoBed(bed, tapped, BesideBedMetres);
         _cameraFocusSpatialCheck.Deleted += _ => controller.GroundTarget = null;
     }
 
-    /// <summary>Moves a tapped place that lies just beside a bed to the bed's rim.</summary>
-    private static Vector3 MoveIntoBed(GardenBed bed, Vector3 tapped)
+    /// <summary>Moves a tapped place that lies just beside a bed into the bed.</summary>
+    private static Vector3 MoveIntoBed(GardenBed bed, Vector3 tapped, float besideMetres)
     {
+        const float Inside = Settings.PrimaryMushroomRadius - InsideRimMetres;
         var distance = tapped.Distance2D(bed.Position);
-        return distance is > Settings.PrimaryMushroomRadius and < Settings.PrimaryMushroomRadius + BesideBedMetres
-            ? Vector3.Lerp(bed.Position, tapped, Settings.PrimaryMushroomRadius / distance)
-            : tapped;
+        return distance > Inside && distance < Settings.PrimaryMushroomRadius + besideMetres ? Vector3.Lerp(bed.Position, tapped, Inside / distance) : tapped;
     }
 
     /// <summary>A point a little outside of a bed at the side, so that the teacher's sign in the middle is not half in view.</summary>
