@@ -272,7 +272,10 @@ public sealed class MonsterActivity : ActivityMainLoopCustomArea<GenericActivity
         encounter.Monster.Delete();
         encounter.Delete();
         InteractiveWorldObserver.Report(InteractiveWorldObserver.Action.ScoreActivity, $"{ActivitySequence.Type}/BeatenMonster");
-        EndRound();
+        // After the last round, nothing else happens until the celebration.
+        if (LearningItems.IsFinished)
+            CreaturesContainer.Rejoice();
+        RoundEnded?.Invoke();
         yield return AfterDefeatMs;
     }
 
@@ -293,16 +296,8 @@ public sealed class MonsterActivity : ActivityMainLoopCustomArea<GenericActivity
         creature.Delete();
         encounter.Monster.Delete();
         encounter.Delete();
-        EndRound();
-        yield return AfterKidnapMs;
-    }
-
-    /// <summary>Announces the end of a round. After the last one, nothing else happens until the celebration, so the creatures begin to hop for joy.</summary>
-    private void EndRound()
-    {
-        if (LearningItems.IsFinished)
-            CreaturesContainer.Rejoice();
         RoundEnded?.Invoke();
+        yield return AfterKidnapMs;
     }
 
     private void DeleteSign()
