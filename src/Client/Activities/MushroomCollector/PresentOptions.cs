@@ -6,6 +6,7 @@ using System.Numerics;
 using Client.Activities.Common;
 using Client.Activities.MushroomCollector.Particles;
 using Client.Activities.MushroomCollector.Physicals;
+using Client.Activities.MushroomCollector.Tutorials;
 using Client.Cinecameras;
 using Client.Enums;
 using Client.Physicals;
@@ -131,7 +132,7 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
         }
 
         var controller = GameWorldRuntime.Player.Controller;
-        controller.GroundTarget = static tapped => MoveIntoBed(GardenBed.All.MinBy(bed => bed.Position.Distance2D(tapped))!, tapped, NarrowMissMetres);
+        controller.GroundTarget = MoveIntoNearestBed;
         choices.Deleted += _ => controller.GroundTarget = null;
         yield return choices.DependsOn(NewTimer(LongestChoiceMs));
     }
@@ -231,6 +232,11 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
         controller.GroundTarget = tapped => MoveIntoBed(bed, tapped, BesideBedMetres);
         _cameraFocusSpatialCheck.Deleted += _ => controller.GroundTarget = null;
     }
+
+    /// <summary>Moves a tapped place that narrowly misses a bed into the bed. A tap on the child's own figure stays, because it means no bed.</summary>
+    private static Vector3 MoveIntoNearestBed(Vector3 tapped) => PickHint.IsHiddenByChild(tapped)
+        ? tapped
+        : MoveIntoBed(GardenBed.All.MinBy(bed => bed.Position.Distance2D(tapped))!, tapped, NarrowMissMetres);
 
     /// <summary>Moves a tapped place that lies just beside a bed into the bed.</summary>
     private static Vector3 MoveIntoBed(GardenBed bed, Vector3 tapped, float besideMetres)

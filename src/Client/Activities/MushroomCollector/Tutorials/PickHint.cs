@@ -29,6 +29,15 @@ public static class PickHint
     private static bool IsWaitingForChild(MushroomActivity activity) =>
         activity.MushroomActivityState is ActivityState.AnswerChoicesAppeared or ActivityState.GardenBedsRevealed && !IsTutorBusy(activity);
 
+    /// <summary>Whether the child stands between the camera and a place.</summary>
+    public static bool IsHiddenByChild(Vector3 worldPoint)
+    {
+        var place = GameCanvas.WorldToCanvas(worldPoint);
+        var feet = GameCanvas.WorldToCanvas(GameWorldRuntime.Player.Position);
+        var top = GameCanvas.WorldToCanvas(GameWorldRuntime.Player.Position + Vector3.UnitY * ChildHeightMetres);
+        return place.Y > feet.Y && place.Y < top.Y && MathF.Abs(place.X - feet.X) < (top.Y - feet.Y) * HalfWidthShare;
+    }
+
     /// <summary>Whether the tutor is explaining something.</summary>
     /// <remarks>The game is suspended while he speaks. The hand would then stay where it is, although the camera moves.</remarks>
     private static bool IsTutorBusy(MushroomActivity activity) =>
@@ -53,20 +62,12 @@ public static class PickHint
         foreach (var mushroom in Mushroom.Mushrooms)
         {
             var distance = Vector3.DistanceSquared(mushroom.Position, place);
-            if (distance >= least || IsHiddenByChild(mushroom))
+            if (distance >= least || IsHiddenByChild(mushroom.Position))
                 continue;
             nearest = mushroom;
             least = distance;
         }
 
         return nearest;
-    }
-
-    private static bool IsHiddenByChild(Mushroom mushroom)
-    {
-        var place = GameCanvas.WorldToCanvas(mushroom.Position);
-        var feet = GameCanvas.WorldToCanvas(GameWorldRuntime.Player.Position);
-        var top = GameCanvas.WorldToCanvas(GameWorldRuntime.Player.Position + Vector3.UnitY * ChildHeightMetres);
-        return place.Y > feet.Y && place.Y < top.Y && MathF.Abs(place.X - feet.X) < (top.Y - feet.Y) * HalfWidthShare;
     }
 }
