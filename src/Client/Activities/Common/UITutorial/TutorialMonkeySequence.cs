@@ -181,7 +181,7 @@ public abstract class TutorialMonkeySequence(UITutorialSpots tutorial, ActivityM
         var prompt = MonkeyTutorial.SetDependant(YesNoPrompt.Create());
         prompt.ShowHelpingHand();
         prompt.Cancelled += () => accepted = false;
-        prompt.NewScheduleOncef(GlobalActivitySettings.HesitationSeconds, () => TutorVoice.Say(script.B.Line(OfferLine), MonkeyTutorial.Scope));
+        prompt.NewScheduleOncef(GlobalActivitySettings.HesitationSeconds, AskAgain);
         prompt.SetDependant(new HesitationHand(MonkeyTutorial.Scope, isWaitingForChild: () => true, PointAtAnswer)
         {
             IgnoresTaps = true,
@@ -199,6 +199,12 @@ public abstract class TutorialMonkeySequence(UITutorialSpots tutorial, ActivityM
         }
 
         yield return MonkeyExits(fadeBackground: false);
+
+        void AskAgain()
+        {
+            var question = TutorVoice.Say(script.B.Line(OfferLine), MonkeyTutorial.Scope);
+            prompt.Deleted += _ => question?.StopEvent();
+        }
 
         Transient PointAtAnswer(TutorialHand hand)
         {
