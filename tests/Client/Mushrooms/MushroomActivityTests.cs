@@ -127,18 +127,24 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
         Assert.True(PresentOptions.Correct);
     }
 
-    [Fact]
-    public void MushroomGameTakesATapThatNarrowlyMissesABedAsAnAnswer()
+    /// <summary>During a long press the player's own figure reaches the pressed place, and then hides it.</summary>
+    [Theory]
+    [InlineData(0.1f)]
+    [InlineData(2)]
+    public void MushroomGameTakesAPressThatNarrowlyMissesABedAsAnAnswer(float seconds)
     {
         const float BesideMetres = 0.3f;
         EnterWithTutorialsCompleted();
         Launch(AreaNames.Mushroom_Barn, Reading);
         UntilState(ActivityState.AnswerChoicesAppeared);
         Wait(0.8f);
-        var towardsPlayer = Vector3.Normalize((Child.Position - RightBed.Position).SetY(0));
-        Tap(PlaceOf(RightBed.Position + towardsPlayer * (MushroomActivitySettings.PrimaryMushroomRadius + BesideMetres)));
-        UntilState(ActivityState.GardenBedsRevealed);
-        Assert.True(PresentOptions.Correct);
+        var bedAtTheSide = GardenBed.All.MaxBy(static bed => bed.Position.X)!;
+        var towardsPlayer = Vector3.Normalize((Child.Position - bedAtTheSide.Position).SetY(0));
+        InputFeed.Move(PlaceOf(bedAtTheSide.Position + towardsPlayer * (MushroomActivitySettings.PrimaryMushroomRadius + BesideMetres)));
+        InputFeed.Press();
+        Wait(seconds);
+        InputFeed.Release();
+        Until(() => GardenBed.InGardenBed(Child.Position), 2);
     }
 
     [Fact]

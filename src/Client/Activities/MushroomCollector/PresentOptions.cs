@@ -54,6 +54,7 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
     private readonly TeachersSign _teachersSign;
     private Service? _cameraFocusSpatialCheck;
     private Cinegroup? _cineGroup;
+    private bool _isPressOnChild;
 
     /// <summary>The number of right answers in a row.</summary>
     private int _playerCorrectCount;
@@ -233,10 +234,14 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
         _cameraFocusSpatialCheck.Deleted += _ => controller.GroundTarget = null;
     }
 
-    /// <summary>Moves a tapped place that narrowly misses a bed into the bed. A tap on the child's own figure stays, because it means no bed.</summary>
-    private static Vector3 MoveIntoNearestBed(Vector3 tapped) => PickHint.IsHiddenByChild(tapped)
-        ? tapped
-        : MoveIntoBed(GardenBed.All.MinBy(bed => bed.Position.Distance2D(tapped))!, tapped, NarrowMissMetres);
+    /// <summary>Moves a pressed place that narrowly misses a bed into the bed, unless the press began on the child's own figure while it stood.</summary>
+    private Vector3 MoveIntoNearestBed(Vector3 pressed)
+    {
+        if (VelmontInput.GetMouseButtonDown(0))
+            _isPressOnChild = !GameWorldRuntime.Player.IsMoving;
+        _isPressOnChild &= PickHint.IsHiddenByChild(pressed);
+        return _isPressOnChild ? pressed : MoveIntoBed(GardenBed.All.MinBy(bed => bed.Position.Distance2D(pressed))!, pressed, NarrowMissMetres);
+    }
 
     /// <summary>Moves a tapped place that lies just beside a bed into the bed.</summary>
     private static Vector3 MoveIntoBed(GardenBed bed, Vector3 tapped, float besideMetres)
