@@ -105,6 +105,10 @@ public abstract class BaseNameTag(Scope scope) : Physical(scope)
         CreateLayout();
         Animate(DefaultOn);
         NewService().Tick += Update;
+        // In the late update, when everybody has moved and turned. A tag floats far in front of its actor, with whom it would swing around otherwise.
+        var frames = EngineMessagesProxy.Instance;
+        frames.OnLateUpdate += Place;
+        Deleted += _ => frames.OnLateUpdate -= Place;
         Tags.Add(this);
         Deleted += _ => Tags.Remove(this);
     }
@@ -159,8 +163,6 @@ public abstract class BaseNameTag(Scope scope) : Physical(scope)
         // Hidden tags are deactivated too, because each would cost two draw calls.
         var staysActive = UpdateVisibility ? ShowOrHide(shows) : _visibility != Visibility.Hidden;
         SetActive(isInWorld && staysActive);
-        if (SceneObject.ActiveInScene)
-            Place();
     }
 
     /// <returns>Whether the tag's object has to be active: from the end of its enter animation to the end of its exit animation.</returns>
@@ -181,6 +183,8 @@ public abstract class BaseNameTag(Scope scope) : Physical(scope)
 
     private void Place()
     {
+        if (!IsInWorld || !SceneObject.Exists() || !SceneObject.ActiveInScene)
+            return;
         _originalScale ??= LocalScale;
         var camera = GameCamera.VirtualCameraRender;
         var width = _width * _originalScale.Value.X;

@@ -4,6 +4,7 @@ using Client.Enums;
 using Client.Physicals;
 using Client.Stories;
 using GameEngine;
+using Tech.Engine;
 using Tests.Support;
 using Xunit;
 using static Tests.Support.GameState;
@@ -36,5 +37,20 @@ public sealed class NameTagTests : EndToEndTestBase
         Wait(1.5f);
         Assert.True(nameTag.SceneObject.ActiveInScene);
         Assert.Equal(scale, nameTag.Transform.Scale.X, 2);
+    }
+
+    [Fact]
+    public void NameTagStaysAboveAStudentWhoTurnsAround()
+    {
+        World.EnterOpenGround();
+        Students.CreateStudentNamed(ActorNames.Kim, out var kim);
+        kim.ActorController.Warp(Child.Position + Vector3.UnitX, Child.Rotation);
+        Wait(2);
+        var nameTag = kim.SceneObject.GetBelow<WorldText>().Single();
+        var place = PlaceOf(nameTag.Transform.Position);
+
+        const float TurnSeconds = 0.5f;
+        Glidex.RotateTo(kim.SceneObject, new Vector3(0, 90, 0), TurnSeconds, Glidex.EaseType.linear);
+        WaitChecking(TurnSeconds, () => Assert.InRange(Vector2.Distance(PlaceOf(nameTag.Transform.Position), place), 0, 5));
     }
 }
