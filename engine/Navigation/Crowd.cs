@@ -167,16 +167,17 @@ internal sealed class Crowd
     private static void Step(NavAgent agent, NavMesh ground, Vector2 below, Vector2 velocity, float seconds)
     {
         var state = agent.CrowdState;
-        if (velocity == default)
-        {
-            agent.Velocity = default;
-            return;
-        }
-
+        // Checked first, because an agent that stands a rounding error away from its destination has no velocity.
         if (agent.IsOnLastLeg && !agent.IsStopped && IsReached(agent, velocity * seconds))
         {
             agent.Transform.Position = agent.Destination;
             agent.Arrive();
+            return;
+        }
+
+        if (velocity == default)
+        {
+            agent.Velocity = default;
             return;
         }
 

@@ -63,6 +63,15 @@ public sealed class NavAgentTests : EngineTest
     }
 
     [Fact]
+    public void NavAgentARoundingErrorAwayFromItsDestinationArrives()
+    {
+        var agent = CreateAgent(Vector3.Zero);
+        agent.Destination = new Vector3(1e-7f, 0, 0);
+        Step(2);
+        Assert.Equal(0, agent.RemainingDistance);
+    }
+
+    [Fact]
     public void NavAgentKeepsItsVelocityOnANewPathAndBrakesWhenStopped()
     {
         var agent = CreateAgent(Vector3.Zero);
