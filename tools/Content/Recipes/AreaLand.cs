@@ -16,6 +16,9 @@ internal sealed class AreaLand
     /// <summary>The distance between the walkable ground and the backdrop, in metres.</summary>
     private const float BackdropGapMetres = 0.1f;
 
+    /// <summary>The distance in metres up to which the camera sees ground beyond the walkable one. Taps there need something to hit, too.</summary>
+    private const float ViewBeyondOutlineMetres = 12;
+
     private readonly string _area;
     private readonly AreaSource _source;
     private readonly Obstacles _obstacles;
@@ -54,7 +57,7 @@ internal sealed class AreaLand
             children.Add(batch);
         if (_source.Horizon != null)
             children.Add(new JObject { ["template"] = "Models/" + HorizonModel });
-        var extent = _outline.Max(corner => Vector2.Distance(corner, _middle)) * 2;
+        var extent = (_outline.Max(corner => Vector2.Distance(corner, _middle)) + ViewBeyondOutlineMetres) * 2;
         children.Add(new JObject
         {
             ["name"] = "Floor",

@@ -21,7 +21,7 @@ public sealed class AreaRecipes : IContentStep
 
     public string Name => "areas";
 
-    public int Version => 3457;
+    public int Version => 3458;
 
     public ContentStage Stage => ContentStage.Recipes;
 
