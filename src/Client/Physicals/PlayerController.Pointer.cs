@@ -1,4 +1,5 @@
 using System;
+using System.Collections;
 using System.Numerics;
 using Client.Animations.World.Physicals.Actors.Player.StudentAnimController;
 using Client.Areas.Guidance;
@@ -56,6 +57,9 @@ public sealed partial class PlayerController
     /// <summary>The greatest distance in metres at which a doorway behind a student gets the tap, because classmates step out of doorways.</summary>
     private const float StudentDepthMetres = 3;
 
+    /// <summary>A tap has been in vain if the player has moved less than this since the press began, in metres.</summary>
+    private const float LeastStepMetres = 0.3f;
+
     private MouseState _mouseState;
     private bool _holdMoving;
     private Transient? _holdingDown;
@@ -63,6 +67,7 @@ public sealed partial class PlayerController
     private Vector2 _holdInitialMousePos;
     private Vector2? _holdLatestMousePos;
     private double _startWalkingTime;
+    private Vector3 _pressStart;
 
     /// <summary>
     /// The stages of a press: none, possibly a tap, and steering the player. After the press has started or ended an interaction, the rest of it
@@ -151,7 +156,7 @@ public sealed partial class PlayerController
         {
             if (interactable.CanInteract())
             {
-                SelectedInteractable(interactable);
+                Select(interactable);
             }
             else if (IsPlayingDefaultAnimation())
             {
@@ -298,8 +303,24 @@ public sealed partial class PlayerController
         }
         else if (state == MouseState.HoldToMove && held != null)
         {
-            SelectedInteractable(held);
+            Select(held);
         }
+    }
+
+    /// <summary>
+    /// Makes the player use a touched interactable. A player in the middle of an animation, such as a pose in new clothes, ends it and walks there first,
+    /// as after a tap on the ground.
+    /// </summary>
+    private void Select(Interactable touched)
+    {
+        if (IsPlayingDefaultAnimation() || touched.InteractAtDistance || IsStatic || _currentInteractable != null)
+        {
+            SelectedInteractable(touched);
+            return;
+        }
+
+        touched.PreInteract(_player);
+        Approach(touched);
     }
 
     /// <summary>Ends the press. A player who was following the pointer stops.</summary>
@@ -331,6 +352,7 @@ public sealed partial class PlayerController
             _holdOnInteractable = null;
             _targetInteractable = null;
             _startWalkingTime = Clock.Game + CanStillBeATapThreshold;
+            _pressStart = Position;
             StopMoving();
             Agent.Speed = HoldMetresPerSecond;
         }
@@ -372,7 +394,7 @@ public sealed partial class PlayerController
     private void SelectByHolding(Interactable held)
     {
         IgnorePress();
-        SelectedInteractable(held);
+        Select(held);
     }
 
     private void SteerTo(Vector3 target)
@@ -399,7 +421,27 @@ public sealed partial class PlayerController
         var journey = WalkToWorldPoint(
             goal, allowPartialPath: true, JourneySpeed.Default, MaxPathfindingCornerCount, MaxPathfindingDistance,
             found => TappingCircle.Spawn(goal with { Y = found.Destination.Y }, false));
-        journey?.Deleted += _ => WalkedToNewPoint?.Invoke();
+        if (journey == null)
+            return;
+        journey.JourneySucceeded += _ => ShrugIfInVain();
+        journey.JourneyFailed += (_, _) => ShrugIfInVain();
+        journey.Deleted += _ => WalkedToNewPoint?.Invoke();
+    }
+
+    /// <summary>Shows that the player cannot get any nearer to a tapped place. Otherwise the tap would seem lost.</summary>
+    private void ShrugIfInVain()
+    {
+        if (Position.Distance2D(_pressStart) >= LeastStepMetres || GameManager.PlayerIsInActivity())
+            return;
+        NewCoroutine(Shrug);
+        TappedInVain?.Invoke();
+    }
+
+    private IEnumerator Shrug()
+    {
+        yield return _player.LookAt(GameCamera.Instance!.ControllerPosition, tween: true);
+        if (!IsMoving && !IsPressed && _currentInteractable == null)
+            React(StudentAnimControllerAnimations.LookAt);
     }
 
     /// <summary>

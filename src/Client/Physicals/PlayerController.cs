@@ -26,6 +26,7 @@ public sealed partial class PlayerController : ActorController
     private Interactable? _targetInteractable;
     private Interactable? _currentInteractable;
     private Transient? _startInteractionTween;
+    private Service? _reaction;
 
     public PlayerController(Player player, SceneObject sceneObject, DragWalkParticles particles) : base(player, sceneObject)
     {
@@ -54,6 +55,9 @@ public sealed partial class PlayerController : ActorController
 
     /// <summary>Raised when a press beside the used object has ended the interaction. The press has no other effect.</summary>
     public event Action? InteractionTappedAway;
+
+    /// <summary>Raised when the player cannot get any nearer to a tapped place.</summary>
+    public event Action? TappedInVain;
 
     /// <summary>Whether a doorway is about to take the player to another area.</summary>
     public bool IsAboutToSwitchArea { get; set; }
@@ -120,6 +124,21 @@ public sealed partial class PlayerController : ActorController
             TurnAndInteract(interactable);
         else
             interactable.Interact(_player);
+    }
+
+    /// <summary>Plays an animation once, and ends it early when the player starts moving.</summary>
+    public void React(Animation animation)
+    {
+        PlayAnimationOnce(animation);
+        _reaction?.Delete();
+        _reaction = NewService();
+        _reaction.Tick += () =>
+        {
+            if (!IsMoving)
+                return;
+            PlayAnimation(ActorAnimations.Default);
+            _reaction.Delete();
+        };
     }
 
     public void CancelCurrentInteraction()

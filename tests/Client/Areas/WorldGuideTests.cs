@@ -2,6 +2,7 @@ using System.Linq;
 using System.Numerics;
 using Client.Activities;
 using Client.Activities.Common.UITutorial;
+using Client.Animations.World.Physicals.Actors.Player.StudentAnimController;
 using Client.Areas;
 using Client.Areas.Generated;
 using Client.Areas.Guidance;
@@ -76,6 +77,24 @@ public sealed class WorldGuideTests : EndToEndTestBase
         Tap(PlaceOf(door));
         Wait(0.5f);
         Assert.True(Sees("TutorialHand/Tapping"));
+    }
+
+    [Fact]
+    public void PlayerShrugsAtTapsThatLeadNowhereAndTheThirdBringsTheHand()
+    {
+        World.GoTo(AreaNames.Formal_Garden);
+        Here.StudentManager.ExitArea();
+        World.PlacePlayer(new Vector3(0, 0, 5.2f));
+        for (var taps = 0; taps < 3; taps++)
+        {
+            Assert.Null(TutorialHand.CurrentGesture);
+            Tap(PlaceOf(new Vector3(0, 2.5f, 5.5f)));
+            Until(static () => Child.IsPlayingAnimation(StudentAnimControllerAnimations.LookAt), 2);
+            Shot($"shrug-{taps}");
+            Until(Child.Controller.IsPlayingDefaultAnimation, 3);
+        }
+
+        Until(static () => TutorialHand.CurrentGesture != null, 1);
     }
 
     [Fact]

@@ -6,6 +6,7 @@ using Client.Areas;
 using Client.CharacterCustomization;
 using Client.GameData.Common;
 using Client.Physicals;
+using Client.Screens;
 using Client.Screens.Common;
 using Client.Screens.Fitting;
 using GameEngine;
@@ -32,6 +33,17 @@ public sealed class WardrobeTests : EndToEndTestBase
     private static ItemSlot Owned => Slots.Find(static slot => slot is { ItemState: ItemSlot.ItemSlotState.Unlocked, Toggle.IsOn: false })!;
 
     private static StudentData Saved => Pellora.WorldService!.Avatar.StudentData;
+
+    [Fact]
+    public void PlayerPosingInNewClothesGoesToATappedDoor()
+    {
+        _wardrobe.Open(coins: 0);
+        Tap(((FittingScreen)ScreenManager.Current!).Interface.Layout.ExitButton.SceneObject);
+        Until(static () => ScreenManager.Current is GameWorldRuntime);
+        Wait(0.5f);
+        Tap(Here.GetDoorwayToArea(AreaNames.World)!.SceneObject);
+        Until(static () => AreaManager.InTransition, 5);
+    }
 
     [Fact]
     public void WardrobeKeepsBoughtOutfitsButNotThoseOnlyTriedOn()

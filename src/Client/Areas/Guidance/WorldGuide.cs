@@ -41,6 +41,12 @@ public sealed class WorldGuide
     /// <summary>The distance behind a crumb within which a game seems to be what the hand means, in metres.</summary>
     private const float LauncherDepthMetres = 1;
 
+    /// <summary>The number of taps in a row that lead the player nowhere after which the hand comes without the usual delay.</summary>
+    private const int MostVainTaps = 3;
+
+    /// <summary>The distance in metres within which taps that lead the player nowhere are counted together.</summary>
+    private const float VainTapsMetres = 1;
+
     private const float SidewaysStepMetres = 0.25f;
     private const int SidewaysSteps = 12;
 
@@ -50,6 +56,9 @@ public sealed class WorldGuide
 
     /// <summary>The games that the child has played, or has refused after the hand led to them.</summary>
     private readonly HashSet<RuntimeObjectActivityLauncher> _knownGames = [];
+
+    private Vector3 _vainTapsPlace;
+    private int _vainTaps;
 
     private WorldGuide(Player player) => _player = player;
 
@@ -97,6 +106,11 @@ public sealed class WorldGuide
             if (hand.IsPointing)
                 hand.NewCoroutine(() => guide.PointAgain(hand));
         };
+        player.Controller.TappedInVain += () =>
+        {
+            if (guide.CountVainTap() >= MostVainTaps)
+                hand.NewCoroutine(() => guide.PointAgain(hand));
+        };
     }
 
     private static Transient PointAtAnswer(TutorialHand hand)
@@ -104,6 +118,15 @@ public sealed class WorldGuide
         var answer = Answer!;
         var responses = DialogueManager.Instance?.Dialogue?.HUD?.OfferedResponses;
         return responses?.Contains(answer) == true ? hand.TapInTurn(responses, isFromTheRight: true) : hand.TapInTurn([answer]);
+    }
+
+    /// <summary>Returns the number of taps at the player's place that have led nowhere.</summary>
+    private int CountVainTap()
+    {
+        if (Vector3.Distance(_vainTapsPlace, _player.Position) > VainTapsMetres)
+            _vainTaps = 0;
+        _vainTapsPlace = _player.Position;
+        return ++_vainTaps;
     }
 
     private Transient PointAt(TutorialHand hand, Interactable target)
@@ -156,7 +179,10 @@ public sealed class WorldGuide
             .Exists(static hit => hit.Physical is Actor or DynamicInteractable or ActivityLauncherPhysical);
     }
 
-    /// <summary>Brings the hand back after a tap that only made the player get up, because the child meant what the hand pointed at.</summary>
+    /// <summary>
+    /// Brings the hand as soon as the player stands still: after a tap that only made the player get up, because the child meant what the hand pointed at,
+    /// and after several taps that led nowhere.
+    /// </summary>
     private IEnumerator PointAgain(HesitationHand hand)
     {
         do

@@ -8,7 +8,6 @@ using Client.Physicals;
 using Client.Screens;
 using GameEngine;
 using Tech.Engine;
-using Tech.Flow;
 using Tech.FMOD;
 using Tech.General;
 using WorldSounds = Client.FMOD.Banks.World.sfx.World._Misc_;
@@ -38,7 +37,6 @@ public sealed class DynamicInteractable : Interactable
     private AudioClip? _loadedAudioClip;
     private FMODEvent? _idleEvent;
     private FMODEvent? _interactEvent;
-    private Service? _resetting;
 
     /// <param name="word">Must name a template; see <see cref="HasTemplate"/>.</param>
     /// <param name="parent">The holder object, which is switched to show and hide the learning object.</param>
@@ -84,12 +82,8 @@ public sealed class DynamicInteractable : Interactable
         if (_loadedAudioClip != null)
             FMODEvent.PlayOneShotWithAudioClip(AreaManager.Instance!.Current!, _loadedAudioClip);
         _interactEvent?.Play(force: true);
-        if (_animation == null)
-            return;
-        player.PlayAnimationOnce(_animation);
-        _resetting?.Delete();
-        _resetting = NewService();
-        _resetting.Tick += () => ResetOnceMoving(player);
+        if (_animation != null)
+            player.Controller.React(_animation);
     }
 
     /// <summary>Does nothing. Not used at present.</summary>
@@ -138,14 +132,6 @@ public sealed class DynamicInteractable : Interactable
         if (_animatorHasDistanceParameter && GameWorldRuntime.PlayerOrNull is { IsInstatiated: true } player)
             _animator!.SetFloat("Distance", Vector3.Distance(player.Position, Position));
         base.Step();
-    }
-
-    private void ResetOnceMoving(Player player)
-    {
-        if (!player.IsMoving)
-            return;
-        player.PlayAnimation(ActorAnimations.Default);
-        _resetting!.Delete();
     }
 
     private void AddNameTag()
