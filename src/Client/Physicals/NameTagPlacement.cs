@@ -28,6 +28,9 @@ internal readonly record struct NameTagPlacement(Vector3 Position, Quaternion Ro
     /// <summary>The greatest distance by which the name of an actor is lowered over the actor's face, in metres.</summary>
     private const float MaxActorTagLowering = 0.5f;
 
+    /// <summary>The distance from the side of the view within which an object's tag shrinks and disappears, in metres.</summary>
+    private const float FadeAtSideMetres = 0.15f;
+
     public static float ReferenceViewHeight => GameCanvas.ReferenceResolution.Y;
 
     /// <param name="letterHeight">The font size at the tag's original scale, in metres.</param>
@@ -35,19 +38,40 @@ internal readonly record struct NameTagPlacement(Vector3 Position, Quaternion Ro
     public static NameTagPlacement ForActor(Camera camera, Vector3 topOfActor, float letterHeight, float width) =>
         Towards(camera, BelowCounters(camera, topOfActor, HighestActorTop, MaxActorTagLowering), letterHeight, width);
 
+    /// <summary>Places the tag of an object, which moves aside where it would not fit between the sides of the view.</summary>
     /// <inheritdoc cref="ForActor"/>
-    public static NameTagPlacement ForObject(Camera camera, Vector3 tagPosition, float letterHeight, float width) =>
-        Towards(camera, BelowCounters(camera, tagPosition, HighestObjectTag, float.PositiveInfinity), letterHeight, width);
+    public static NameTagPlacement ForObject(Camera camera, Vector3 tagPosition, float letterHeight, float width)
+    {
+        var position = BelowCounters(camera, tagPosition, HighestObjectTag, float.PositiveInfinity);
+        var view = camera.Transform;
+        var offset = position - view.Position;
+        var depth = Vector3.Dot(offset, view.Forward);
+        var sideways = Vector3.Dot(offset, view.Right);
+        var side = depth * camera.HalfHeightAtOneMetre * camera.Aspect;
+        if (depth <= 0 || MathF.Abs(sideways) >= side)
+            return Towards(camera, position, letterHeight, width) with { Scale = 0 };
+
+        var halfWidthInView = Enlargement(camera, offset, letterHeight) * width / 2 * offset.Length() / depth;
+        var most = MathF.Max(0, side - halfWidthInView);
+        var placement = Towards(camera, position + view.Right * (Math.Clamp(sideways, -most, most) - sideways), letterHeight, width);
+        return placement with { Scale = placement.Scale * MathF.Min(1, (side - MathF.Abs(sideways)) / FadeAtSideMetres) };
+    }
 
     /// <summary>Moves a tag towards the camera and shrinks it in proportion, so that it looks the same, but keeps it large enough to read.</summary>
     private static NameTagPlacement Towards(Camera camera, Vector3 position, float letterHeight, float width)
     {
         var eye = camera.Transform.Position;
         var offset = position - eye;
-        var letterPixels = letterHeight * ReferenceViewHeight / (2 * offset.Length() * camera.HalfHeightAtOneMetre);
-        var enlargement = MathF.Max(1, MinLetterPixels / letterPixels);
+        var enlargement = Enlargement(camera, offset, letterHeight);
         var scale = enlargement * ShareBetweenSides(camera, offset, enlargement * width / 2) * DistanceFraction;
         return new NameTagPlacement(Vector3.Lerp(eye, position, DistanceFraction), Rotations.Looking(offset, camera.Transform.Up), scale);
+    }
+
+    /// <summary>Returns the factor by which a tag is enlarged so that its letters can be read.</summary>
+    private static float Enlargement(Camera camera, Vector3 offset, float letterHeight)
+    {
+        var letterPixels = letterHeight * ReferenceViewHeight / (2 * offset.Length() * camera.HalfHeightAtOneMetre);
+        return MathF.Max(1, MinLetterPixels / letterPixels);
     }
 
     /// <summary>Returns the share of its size at which a tag fits between the sides of the view, so that no word is ever cut off.</summary>

@@ -68,7 +68,7 @@ public sealed class NameTagPlacementTests : EngineTest
     }
 
     [Fact]
-    public void NameTagShrinksBeforeItWouldBeCutOffAtTheSide()
+    public void ActorsTagShrinksAndAnObjectsTagMovesAsideBeforeItWouldBeCutOff()
     {
         var camera = new SceneObject("Camera").Add<Camera>();
         camera.FieldOfView = 90;
@@ -80,7 +80,12 @@ public sealed class NameTagPlacementTests : EngineTest
         Assert.Equal(ShareAt(edge - 0.2f), ShareAt(0.2f - edge), 0.001f);
         Assert.Equal(0, ShareAt(edge + 0.1f));
 
+        var aside = NameTagPlacement.ForObject(camera, new Vector3(edge - 0.2f, 0, Distance), LargeLetterHeight, Width);
+        Assert.Equal(1, aside.Scale / NameTagPlacement.DistanceFraction, 0.001f);
+        Assert.InRange(aside.Position.X / NameTagPlacement.DistanceFraction, edge - Width, edge - Width / 2);
+        Assert.Equal(0, NameTagPlacement.ForObject(camera, new Vector3(edge + 0.1f, 0, Distance), LargeLetterHeight, Width).Scale);
+
         float ShareAt(float side) =>
-            NameTagPlacement.ForObject(camera, new Vector3(side, 0, Distance), LargeLetterHeight, Width).Scale / NameTagPlacement.DistanceFraction;
+            NameTagPlacement.ForActor(camera, new Vector3(side, 0, Distance), LargeLetterHeight, Width).Scale / NameTagPlacement.DistanceFraction;
     }
 }

@@ -119,6 +119,18 @@ public sealed class InteractiveObjectTests : EndToEndTestBase
         int WordsHeard() => heard.Count(static sound => sound.HasProgrammerSounds && sound.ProgrammerSoundsData[0].Data is AudioClip { Name: "Pig" });
     }
 
+    [Fact]
+    public void TappedAnimalShowsItsWordFromAfar()
+    {
+        World.GoTo(AreaNames.Observatory);
+        Here.StudentManager.ExitArea();
+        World.PlacePlayer(new Vector3(1, 0, 4.9f));
+        Assert.False(Shows("bat"));
+        Tap(LearningObjects.Where(static thing => thing.Word == "Bat").MinBy(static thing => thing.Position.Distance2D(Child.Position))!.SceneObject);
+        Until(static () => Shows("bat"), 1);
+        Until(static () => !Shows("bat"), 4);
+    }
+
     private static bool CanBeTapped(Interactable thing) => Array.Exists([0.3f, 0.6f, 0.9f], height =>
         Child.Controller.GetRaycastResultAtMousePos(PlaceOf(thing.Position + Vector3.UnitY * height)).Physical == thing);
 

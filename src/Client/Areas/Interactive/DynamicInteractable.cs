@@ -78,6 +78,7 @@ public sealed class DynamicInteractable : Interactable
         var player = GameWorldRuntime.Player;
         player.DismissWorldActivity();
         player.Controller.StopMoving();
+        NearestNameTag.ShowTapped(this);
         InteractiveWorldController.ReportTap(_objectToLoad.ToString());
         if (_loadedAudioClip != null)
             FMODEvent.PlayOneShotWithAudioClip(AreaManager.Instance!.Current!, _loadedAudioClip);

@@ -7,8 +7,8 @@ using Tech.Engine;
 
 namespace Client.InteractiveWorld;
 
-/// <summary>Shows the word of the object nearest to the player. Several name tags at a time would cover each other.</summary>
-/// <remarks>If somebody or something covers that object, the word appears at the next one of its kind, or not at all.</remarks>
+/// <summary>Shows the word of the object just tapped, or else of the one nearest to the player. Several name tags at a time would cover each other.</summary>
+/// <remarks>If somebody or something covers the nearest object, the word appears at the next one of its kind, or not at all.</remarks>
 internal static class NearestNameTag
 {
     /// <summary>The distance from the player's middle to the line of sight at which an object can be seen beside the player.</summary>
@@ -20,8 +20,22 @@ internal static class NearestNameTag
     /// <summary>The distance up to which an object can show the word in place of one that is covered.</summary>
     private const float StandInMetres = 4;
 
+    /// <summary>The time for which a tapped object shows its word, in seconds.</summary>
+    private const float TappedSeconds = 2.5f;
+
     private static Candidate _nearest;
     private static Candidate _shown;
+    private static Physical? _tapped;
+    private static double _tappedUntil;
+
+    /// <summary>
+    /// Shows the word of a tapped object for a while, however far away it is. Otherwise a child who does not hear the word would see no answer to the tap.
+    /// </summary>
+    public static void ShowTapped(Physical thing)
+    {
+        _tapped = thing;
+        _tappedUntil = Clock.Game + TappedSeconds;
+    }
 
     /// <summary>Shows or hides the name tag of an object. Each object with a tag must call this in every frame.</summary>
     public static void Update(InteractiveObjectNameTag tag, Physical thing)
@@ -36,6 +50,12 @@ internal static class NearestNameTag
             _shown = default;
         // The dialogue camera is so near that a name tag would cover the speakers.
         var isBlocked = player.Controller.InteractBlockers.Count > 0 || GameManager.PlayerIsInDialogue();
+        if (_tapped is { IsDeleted: false, IsActive: true } && Clock.Game < _tappedUntil)
+        {
+            tag.SetVisibleByDistanceAndBlockers(distance: 0, isBlocked || thing != _tapped);
+            return;
+        }
+
         // A stand-in may be too far away for its tag to be visible, so it is shown as if it were at the place of the nearest object.
         var canStandIn = candidate.Distance < StandInMetres;
         tag.SetVisibleByDistanceAndBlockers(canStandIn ? _nearest.Distance : candidate.Distance, isBlocked || thing != _shown.Thing);
