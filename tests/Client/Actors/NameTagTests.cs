@@ -4,7 +4,6 @@ using Client.Enums;
 using Client.Physicals;
 using Client.Stories;
 using GameEngine;
-using Tech.Engine;
 using Tests.Support;
 using Xunit;
 using static Tests.Support.GameState;
