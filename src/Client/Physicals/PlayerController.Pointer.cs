@@ -150,6 +150,8 @@ public sealed partial class PlayerController
     public void DoTapMove(Vector2 screenPoint)
     {
         var result = FindTarget(screenPoint);
+        if (result.Physical == null && _currentInteractable == null)
+            SceneryToy.Tap(screenPoint);
         if (!result.HitSomething || _currentInteractable != null)
             return;
         if (result.Physical is Interactable interactable)

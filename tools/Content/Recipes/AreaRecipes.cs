@@ -4,6 +4,7 @@ using System.Linq;
 using System.Numerics;
 using Client.EditorWorldData;
 using Client.EditorWorldData.EditorObjects;
+using Client.InteractiveWorld;
 using GameEngine;
 using Newtonsoft.Json.Linq;
 
@@ -80,8 +81,24 @@ public sealed class AreaRecipes : IContentStep
     {
         foreach (var thing in source.Things)
             roots.Add(Instance(Path.GetFileName(thing.Template), thing.Template, new Vector3(thing.At), thing.Yaw, thing.Size));
+        foreach (var toy in source.Toys)
+        {
+            foreach (var copy in toy.Place())
+                roots.Add(ToyAt(copy, toy.Sound));
+        }
+
         foreach (var root in source.Roots)
             roots.Add(root);
+    }
+
+    private static JObject ToyAt(PlacedModel place, string? sound)
+    {
+        var instance = Instance(Path.GetFileName(place.Template), place.Template, place.Position, place.Yaw, place.Size);
+        var toy = new JObject { ["type"] = nameof(SceneryToy) };
+        if (sound != null)
+            toy["sound"] = sound;
+        instance["components"] = new JArray(toy);
+        return instance;
     }
 
     private static JObject? ObjectOf(ContentContext context, AreaRecord record, AreaSource source)

@@ -35,6 +35,9 @@ internal sealed record AreaSource
     /// <summary>Small scenery such as flowers, in the same form. It is culled in the distance and never blocks walking.</summary>
     public Dictionary<string, float[][]> Trifles { get; init; } = [];
 
+    /// <summary>Scenery that hops with a sound when it is tapped.</summary>
+    public ToySource[] Toys { get; init; } = [];
+
     /// <summary>Templates that are placed one by one, because they move or have several materials.</summary>
     public PlacedTemplate[] Things { get; init; } = [];
 
@@ -47,10 +50,12 @@ internal sealed record AreaSource
 
     /// <summary>Every copy in <see cref="Scenery"/> or <see cref="Trifles"/>.</summary>
     public static IEnumerable<PlacedModel> CopiesOf(Dictionary<string, float[][]> scenery) =>
-        from model in scenery
-        from copy in model.Value
+        scenery.SelectMany(static model => CopiesOf(model.Key, model.Value));
+
+    private static IEnumerable<PlacedModel> CopiesOf(string model, float[][] copies) =>
+        from copy in copies
         let position = new Vector3(copy[0], copy.ElementAtOrDefault(4), copy[1])
-        select new PlacedModel(model.Key, position, Yaw: copy.ElementAtOrDefault(2), Size: copy.Length > 3 ? copy[3] : 1);
+        select new PlacedModel(model, position, Yaw: copy.ElementAtOrDefault(2), Size: copy.Length > 3 ? copy[3] : 1);
 
     /// <summary>A model that is placed relative to a record, so that it follows when the record is moved.</summary>
     internal sealed record RecordModel
@@ -88,6 +93,21 @@ internal sealed record AreaSource
         public float Distance { get; init; } = 20;
 
         public float Height { get; init; } = 14;
+    }
+
+    /// <summary>The copies of a model that react to taps.</summary>
+    internal sealed record ToySource
+    {
+        /// <summary>The path of the model below <c>content/models</c>.</summary>
+        public required string Model { get; init; }
+
+        /// <summary>The sound of the hop, a member of the hub's sound events; null for a pop.</summary>
+        public string? Sound { get; init; }
+
+        /// <summary>The copies, in the same form as those of <see cref="Scenery"/>.</summary>
+        public required float[][] Copies { get; init; }
+
+        public IEnumerable<PlacedModel> Place() => CopiesOf(Model, Copies);
     }
 
     /// <summary>A template at a fixed position in an area.</summary>

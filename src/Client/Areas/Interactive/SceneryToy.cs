@@ -1,0 +1,73 @@
+using System.Collections.Generic;
+using System.Numerics;
+using Client.Activities.Activities2D;
+using Client.Areas;
+using Client.Physicals;
+using GameEngine;
+using Tech.FMOD;
+using Sounds = Client.FMOD.Banks.World.sfx.World._Misc_;
+
+namespace Client.InteractiveWorld;
+
+/// <summary>Scenery that looks like a toy. It hops with a sound when it is tapped, and has no other use.</summary>
+public sealed class SceneryToy : ScriptComponent
+{
+    /// <summary>The distance from a toy at which a tap still counts, in pixels. Some toys are very small.</summary>
+    private const float MarginPixels = 10;
+
+    private static readonly List<SceneryToy> Toys = [];
+
+    /// <summary>The sound of the hop. The area's source can name another than the default.</summary>
+    public Sounds Sound { get; set; } = Sounds.sfx_Interactive_item1;
+
+    /// <summary>Lets the toy under a screen point react, if there is one. Where several overlap, it is the one with the nearest middle.</summary>
+    public static void Tap(Vector2 screenPoint)
+    {
+        SceneryToy? nearest = null;
+        var nearestPixels = float.MaxValue;
+        foreach (var toy in Toys)
+        {
+            if (toy.FindPixelsToMiddle(screenPoint) is not { } pixels || pixels >= nearestPixels)
+                continue;
+            nearest = toy;
+            nearestPixels = pixels;
+        }
+
+        nearest?.Hop();
+    }
+
+    protected override void SwitchedOn() => Toys.Add(this);
+
+    protected override void SwitchedOff() => Toys.Remove(this);
+
+    /// <summary>Returns the distance from a screen point to the middle of the rectangle that the toy covers; null if the point lies outside.</summary>
+    private float? FindPixelsToMiddle(Vector2 screenPoint)
+    {
+        var camera = GameCamera.VirtualCameraRender;
+        var min = new Vector2(float.MaxValue);
+        var max = new Vector2(float.MinValue);
+        foreach (var renderer in SceneObject.GetBelow<Renderer>())
+        {
+            var box = Interactable.RestingBounds(renderer);
+            for (var corner = 0; corner < 8; corner++)
+            {
+                var upper = new Vector3(corner & 1, (corner >> 1) & 1, corner >> 2);
+                var place = camera.WorldToScreen(box.Min + upper * box.Size);
+                if (place.Z <= 0)
+                    return null;
+                min = Vector2.Min(min, new Vector2(place.X, place.Y));
+                max = Vector2.Max(max, new Vector2(place.X, place.Y));
+            }
+        }
+
+        var margin = new Vector2(MarginPixels);
+        var isUnder = Vector2.Clamp(screenPoint, min - margin, max + margin) == screenPoint;
+        return isUnder ? Vector2.Distance(screenPoint, (min + max) / 2) : null;
+    }
+
+    private void Hop()
+    {
+        Flourish.Bounce(SceneObject);
+        FMODEvent.PlayOneShot(AreaManager.Instance?.Current, Sound, Transform);
+    }
+}
