@@ -11,6 +11,7 @@ using Tech.FMOD;
 using Tests.Support;
 using Xunit;
 using static Tests.Support.GameState;
+using Moves = Client.Animations.World.Physicals.Actors.Player.StudentAnimController.StudentAnimControllerAnimations;
 
 namespace Tests.Areas;
 
@@ -64,6 +65,23 @@ public sealed class InteractiveObjectTests : EndToEndTestBase
         var groundBesideTheBench = new Vector2(100, 200);
         Tap(groundBesideTheBench);
         Until(() => IsFree() && Child.Position.Distance2D(bench.InteractionPoint) < 0.05f, 5);
+    }
+
+    [Fact]
+    public void PlayerSitsOnAClassmatesBenchOnlyIfItIsFree()
+    {
+        World.GoTo(AreaNames.World);
+        var spots = Here.CrowdGroup!.Spots!.Where(static spot => spot.AllowSittingBench).ToList();
+        Assert.All(spots, static spot => Assert.Equal(!Students.BehaviourOrganizer.StaticBased.RestAt(spot), IsPropAt(spot.Position)));
+
+        var free = spots.First(static spot => IsPropAt(spot.Position)).Position;
+        Here.StudentManager.ExitArea();
+        World.StandAt(free + new Vector3(1.5f, 0, -0.5f));
+        Tap(PlaceOf(free + new Vector3(0, 0.3f, 0.7f)));
+        Until(static () => Child.IsPlayingAnimation(Moves.SittingBenchEnter), 10);
+        ShotAfter("classmates-bench", 2);
+
+        static bool IsPropAt(Vector3 place) => InteractiveProps.Exists(prop => prop.InteractionPoint == place);
     }
 
     [Fact]

@@ -107,7 +107,7 @@ public sealed class AreaRecipes : IContentStep
         {
             var placed = model.At(record);
             var instance = Instance(record.Name, placed.Template, placed.Position, placed.Yaw, placed.Size);
-            if (record.Is<NewInteractiveEditorObject>())
+            if (record.Is<NewInteractiveEditorObject>() || model.Seat != null)
                 MakeInteractive(context, instance, model);
             else if (record.Is<EditorObjectTriggerDoorWay>())
                 TakeTaps(instance, model);
