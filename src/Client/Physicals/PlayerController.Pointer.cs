@@ -150,8 +150,7 @@ public sealed partial class PlayerController
     public void DoTapMove(Vector2 screenPoint)
     {
         var result = FindTarget(screenPoint);
-        if (result.Physical == null && _currentInteractable == null)
-            SceneryToy.Tap(screenPoint);
+        var isToy = result.Physical == null && _currentInteractable == null && SceneryToy.Tap(screenPoint);
         if (!result.HitSomething || _currentInteractable != null)
             return;
         if (result.Physical is Interactable interactable)
@@ -172,7 +171,7 @@ public sealed partial class PlayerController
         _targetInteractable = null;
         // A tap on the backdrop of an area hits it high above the ground.
         if (!IsStatic && !DenialOfMoving)
-            WalkToTap(result.HitInfo.Point with { Y = Position.Y });
+            WalkToTap(result.HitInfo.Point with { Y = Position.Y }, mayBeInVain: !isToy);
     }
 
     /// <returns>Whether the player is able to follow the pointer.</returns>
@@ -411,7 +410,8 @@ public sealed partial class PlayerController
         _particles.SetPosition(Agent.HasPath ? Agent.Destination : target);
     }
 
-    private void WalkToTap(Vector3 point)
+    /// <param name="mayBeInVain">Whether nothing answers the tap if the player cannot get any nearer.</param>
+    private void WalkToTap(Vector3 point, bool mayBeInVain)
     {
         if (!GameManager.PlayerIsInActivity())
             _player.SetPlayerOutlineActive(true);
@@ -425,8 +425,12 @@ public sealed partial class PlayerController
             found => TappingCircle.Spawn(goal with { Y = found.Destination.Y }, false));
         if (journey == null)
             return;
-        journey.JourneySucceeded += _ => ShrugIfInVain();
-        journey.JourneyFailed += (_, _) => ShrugIfInVain();
+        if (mayBeInVain)
+        {
+            journey.JourneySucceeded += _ => ShrugIfInVain();
+            journey.JourneyFailed += (_, _) => ShrugIfInVain();
+        }
+
         journey.Deleted += _ => WalkedToNewPoint?.Invoke();
     }
 

@@ -21,7 +21,8 @@ public sealed class SceneryToy : ScriptComponent
     public Sounds Sound { get; set; } = Sounds.sfx_Interactive_item1;
 
     /// <summary>Lets the toy under a screen point react, if there is one. Where several overlap, it is the one with the nearest middle.</summary>
-    public static void Tap(Vector2 screenPoint)
+    /// <returns>Whether a toy reacts.</returns>
+    public static bool Tap(Vector2 screenPoint)
     {
         SceneryToy? nearest = null;
         var nearestPixels = float.MaxValue;
@@ -34,6 +35,7 @@ public sealed class SceneryToy : ScriptComponent
         }
 
         nearest?.Hop();
+        return nearest != null;
     }
 
     protected override void SwitchedOn() => Toys.Add(this);
