@@ -281,8 +281,12 @@ public sealed partial class PlayerController
         var result = FindTarget(VelmontInput.mousePosition);
         if (ShouldCancelCurrentInteraction(result))
         {
+            var playsOn = _currentInteractable is NewInteractiveObject { UsesLoopingAnimation: false };
             IgnorePress();
             CancelCurrentInteraction();
+            // Such an animation has no exit, and would hold the player for seconds in which taps seem lost.
+            if (playsOn)
+                PlayAnimationOnce(ActorAnimations.Default, crossfadeDuration: Actor.UsualCrossfadeSeconds);
             InteractionTappedAway?.Invoke();
         }
         else if (_currentInteractable == null)

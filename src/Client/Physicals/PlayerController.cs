@@ -136,7 +136,7 @@ public sealed partial class PlayerController : ActorController
         {
             if (!IsMoving)
                 return;
-            PlayAnimation(ActorAnimations.Default);
+            PlayAnimationOnce(ActorAnimations.Default, crossfadeDuration: Actor.UsualCrossfadeSeconds);
             _reaction.Delete();
         };
     }

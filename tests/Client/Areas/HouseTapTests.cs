@@ -41,12 +41,14 @@ public sealed class HouseTapTests : EndToEndTestBase
     [InlineData(-21, 19.9f)]
     [InlineData(27.5f, 19.6f)]
     [InlineData(-1.2f, 20.4f)]
-    public void PlayerFindsTheDoorOfAHouseLocked(float x, float z)
+    public void PlayerFindsTheDoorOfAHouseLockedAndStopsTryingAtATapElsewhere(float x, float z)
     {
         World.GoTo(AreaNames.World);
         TapDoor(x, z, playerX: x);
         Until(static () => Child.IsPlayingAnimation(StudentAnimControllerAnimations.DoorLocked), 15);
         ShotAfter($"locked-door-{x}", 1);
+        Tap(PlaceOf(Child.Position + new Vector3(-2, 0, -2)));
+        Until(Child.Controller.IsPlayingDefaultAnimation, 0.5f);
     }
 
     [Fact]
