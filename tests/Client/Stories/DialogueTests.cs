@@ -6,7 +6,9 @@ using Client.Account;
 using Client.Areas.Triggers;
 using Client.Dialogue;
 using Client.EditorWorldData;
+using Client.Learning;
 using Client.Physicals;
+using Client.Screens.Common;
 using Client.Stories;
 using Client.UIs.FormattedText;
 using GameEngine;
@@ -150,6 +152,37 @@ public sealed class DialogueTests : EndToEndTestBase
 
             Tap("Response1");
         }
+    }
+
+    [Theory]
+    [InlineData(ActorNames.Squirrel, EngineActivityType.Mushroom)]
+    [InlineData(ActorNames.Otter, EngineActivityType.Fishing)]
+    [InlineData(ActorNames.Bat, EngineActivityType.Firework)]
+    public void HandOffersTheGameOfWhichAFriendHasSpokenOnceAndThenLeadsOn(ActorNames friend, EngineActivityType game)
+    {
+        const float SoonSeconds = 4;
+        _npcs.Visit(friend);
+        var story = StoryThreadStarter.DefaultStoryThread;
+        while (story.CurrentStoryPoint is DialogueSequence other && other.Owner != friend)
+            other.Finish();
+        Dialogues.RunDialogue((DialogueSequence)story.CurrentStoryPoint!);
+        _npcs.Finish();
+        Until(static () => Sees("TutorialHand/Tapping"), SoonSeconds);
+        ShotAfter($"{friend}-offers-game", 0.5f);
+        ActivityLauncherPhysical? offered = null;
+        Here.ActivityLauncherManager.Launchers.ForEach(launcher => launcher.OnInteract += _ => offered = launcher);
+        Tap("TutorialHand/Tapping");
+        Until(static () => YesNoPrompt.Current != null, 15);
+        Assert.Equal(game, offered?.ActivityConfig.Type);
+        ShotAfter($"{friend}-game-asks", 1);
+        Tap("CrossButton");
+        Until(static () => YesNoPrompt.Current == null);
+        Until(static () => Sees("TutorialHand/Tapping"), 15);
+        ShotAfter($"{friend}-leads-on", 0.5f);
+        Tap("TutorialHand/Tapping");
+        Until(static () => Child.IsMoving, 3);
+        Wait(3);
+        Assert.Null(YesNoPrompt.Current);
     }
 
     [Fact]

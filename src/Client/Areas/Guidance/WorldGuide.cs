@@ -1,3 +1,4 @@
+using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
@@ -8,6 +9,7 @@ using Client.Areas.Triggers;
 using Client.Dialogue;
 using Client.EditorWorldData.RuntimeObjects;
 using Client.InteractiveWorld;
+using Client.Learning;
 using Client.Physicals;
 using Client.Screens;
 using Client.Screens.Common;
@@ -17,6 +19,7 @@ using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
 using static Client.Activities.Common.UITutorial.TutorialHand;
+using ActivityType = Client.Assets.Screens.Common_.QuestLog.ActivityType;
 
 namespace Client.Areas.Guidance;
 
@@ -47,6 +50,9 @@ public sealed class WorldGuide
     /// <summary>The distance in metres within which taps that lead the player nowhere are counted together.</summary>
     private const float VainTapsMetres = 1;
 
+    /// <summary>The greatest distance to a game of which a friend has just spoken, in metres. The trail leads on past those that are farther away.</summary>
+    private const float PromisedGameMetres = 8;
+
     private const float SidewaysStepMetres = 0.25f;
     private const int SidewaysSteps = 12;
 
@@ -59,6 +65,9 @@ public sealed class WorldGuide
 
     private Vector3 _vainTapsPlace;
     private int _vainTaps;
+
+    /// <summary>The kind of game of which a friend has just spoken, until the hand has offered it.</summary>
+    private EngineActivityType? _promisedGame;
 
     private WorldGuide(Player player) => _player = player;
 
@@ -76,6 +85,9 @@ public sealed class WorldGuide
     }
 
     private static bool IsInWorld => ScreenManager.Current is GameWorldRuntime && !GameManager.PlayerIsInActivity();
+
+    /// <summary>Whether nothing goes on in the world until the child taps something.</summary>
+    private bool IsWaitingForChild => IsInWorld && Answer == null && IsFree;
 
     private bool IsFree =>
         AreaManager.Instance?.Current != null && !AreaManager.InTransition && !_player.IsMoving && !IsPlaying
@@ -95,7 +107,7 @@ public sealed class WorldGuide
         {
             IgnoresTaps = true,
         });
-        var hand = HesitationHand.AddTo(scope, isWaitingForChild: () => IsInWorld && Answer == null && guide.IsFree, guide.PointAtGoal);
+        var hand = HesitationHand.AddTo(scope, isWaitingForChild: () => guide.IsWaitingForChild, guide.PointAtGoal);
         player.Controller.OnHoldToMoveStarted += hold =>
         {
             hand.Withdraw();
@@ -104,13 +116,35 @@ public sealed class WorldGuide
         player.Controller.InteractionTappedAway += () =>
         {
             if (hand.IsPointing)
-                hand.NewCoroutine(() => guide.PointAgain(hand));
+                hand.NewCoroutine(() => guide.PointWhenReady(hand));
         };
         player.Controller.TappedInVain += () =>
         {
             if (guide.CountVainTap() >= MostVainTaps)
-                hand.NewCoroutine(() => guide.PointAgain(hand));
+                hand.NewCoroutine(() => guide.PointWhenReady(hand));
         };
+        var dialogues = DialogueManager.Instance!;
+        dialogues.OnDialogueFinished += OfferPromisedGame;
+        scope.Deleted += _ => dialogues.OnDialogueFinished -= OfferPromisedGame;
+
+        void OfferPromisedGame(DialogueSequence dialogue)
+        {
+            guide._promisedGame = FindGameSpokenOf(dialogue);
+            if (guide.FindPromisedGame() != null)
+                hand.NewCoroutine(() => guide.PointWhenReady(hand));
+        }
+    }
+
+    /// <summary>Finds the kind of game whose picture is among the answers of a dialogue.</summary>
+    private static EngineActivityType? FindGameSpokenOf(DialogueSequence dialogue)
+    {
+        foreach (var response in dialogue.Entries.SelectMany(static entry => entry.Responses ?? []))
+        {
+            if (response.IconResponse is ActivityType picture && Enum.TryParse<EngineActivityType>(picture.ToString(), out var game))
+                return game;
+        }
+
+        return null;
     }
 
     private static Transient PointAtAnswer(TutorialHand hand)
@@ -180,14 +214,14 @@ public sealed class WorldGuide
     }
 
     /// <summary>
-    /// Brings the hand as soon as the player stands still: after a tap that only made the player get up, because the child meant what the hand pointed at,
-    /// and after several taps that led nowhere.
+    /// Shows the hand as soon as the player can be sent somewhere: after a tap that only made the player get up, because the child meant what the hand
+    /// pointed at, after several taps that led nowhere, and after a talk about a game.
     /// </summary>
-    private IEnumerator PointAgain(HesitationHand hand)
+    private IEnumerator PointWhenReady(HesitationHand hand)
     {
         do
             yield return ReadyCheckMs;
-        while (VelmontInput.GetMouseButton(0) || !_player.Controller.IsPlayingDefaultAnimation());
+        while (VelmontInput.GetMouseButton(0) || !IsWaitingForChild || !_player.Controller.IsPlayingDefaultAnimation());
         hand.PointNow();
     }
 
@@ -195,13 +229,17 @@ public sealed class WorldGuide
     {
         if (FindNearestReward() is { } reward)
             return PointAt(hand, reward);
+        if (FindPromisedGame() is { } promised)
+        {
+            var offer = PointAtGame(hand, promised);
+            offer.Deleted += _ => _promisedGame = null;
+            return offer;
+        }
+
         var trail = BreadCrumbs.Instance!;
         var goal = trail.FindGoal();
-        if (goal is DoorwayTrigger && !trail.InValidArea() && FindUnknownGame() is { } game)
-        {
-            game.OnInteract += _ => Remember(game);
-            return PointAt(hand, game);
-        }
+        if (goal is DoorwayTrigger && !trail.InValidArea() && FindUnknownGames().FirstOrDefault() is { } game)
+            return PointAtGame(hand, game);
 
         var crumbs = trail.VisibleCrumbs;
         if (goal != null && (!trail.InValidArea() || Vector3.Distance(goal.Position, _player.Position) < ArrivalDistance))
@@ -209,11 +247,24 @@ public sealed class WorldGuide
         return crumbs.Count > 0 ? PointAt(hand, ChooseCrumb(crumbs)) : null;
     }
 
+    private Transient PointAtGame(TutorialHand hand, ActivityLauncherPhysical game)
+    {
+        game.OnInteract += _ => Remember(game);
+        return PointAt(hand, game);
+    }
+
+    /// <summary>Finds the game of which a friend has just spoken, if it is near. The hand offers it once, before the trail leads on.</summary>
+    private ActivityLauncherPhysical? FindPromisedGame() => _promisedGame == null
+        ? null
+        : FindUnknownGames()
+            .Where(game => game.ActivityConfig.Type == _promisedGame && Vector3.Distance(game.Position, _player.Position) < PromisedGameMetres)
+            .MinBy(game => Vector3.Distance(game.Position, _player.Position));
+
     /// <summary>
-    /// Finds a game with the child's own words in the current area. A room without a trail offers it before its door, so that a new child, who has many
-    /// talks and long ways before her, plays early.
+    /// Finds the games with the child's own words in the current area. A room without a trail offers the first before its door, so that a new child, who
+    /// has many talks and long ways before her, plays early.
     /// </summary>
-    private ActivityLauncherPhysical? FindUnknownGame() => AreaManager.Instance!.Current!.ActivityLauncherManager.Launchers.Find(launcher =>
+    private IEnumerable<ActivityLauncherPhysical> FindUnknownGames() => AreaManager.Instance!.Current!.ActivityLauncherManager.Launchers.Where(launcher =>
         launcher is { IsInstatiated: true, ActivityConfig.IsSupported: true, ActivityLauncherRuntimeObject.ActivityLauncherType: ActivityLauncherType.Dynamic }
         && !_knownGames.Contains(launcher.ActivityLauncherRuntimeObject));
 
