@@ -1,8 +1,11 @@
 using System.Linq;
 using System.Numerics;
+using Client.Areas;
 using Client.Physicals;
+using Client.Sequences.RewardCoinsOrItem;
 using Client.Sequences.RewardCoinsOrItem.Physicals;
 using GameEngine;
+using Tech.Engine;
 using Tests.Support;
 using Xunit;
 using static Tests.Support.GameState;
@@ -41,6 +44,24 @@ public sealed class RewardObjectTests : EndToEndTestBase
         var coin = World.Spawn(new CollectableCoin(Here), Child.Position);
         ShotAfter("coin-behind-a-wall", LandingSeconds);
         Assert.True(Camera.Main!.HasClearViewOf(coin.Position + Vector3.UnitY * MiddleHeightMetres, coin.SceneObject, Child.SceneObject));
+    }
+
+    [Fact]
+    public void CoinsLandWithinThePictureOfACameraThatStandsStill()
+    {
+        const int Coins = 8;
+        const float LandingSeconds = 3;
+        World.GoTo(AreaNames.FishingHole);
+        Child.Controller.WalkToWorldPoint(new Vector3(-4.6f, 0, 0.4f));
+        Until(static () => !Child.IsMoving, 20);
+        _ = new RewardCoinsOrItemSequence(Coins, null);
+        Until(static () => RewardCoinsOrItemSequence.RewardObjects.Count > Coins / 2, 10);
+        ShotAfter("coins-at-the-edge", LandingSeconds);
+        Assert.All(RewardCoinsOrItemSequence.RewardObjects, static coin =>
+        {
+            Assert.InRange(GameCanvas.WorldToCanvas(coin.Position).X, -GameCanvas.CanvasWidth / 2, GameCanvas.CanvasWidth / 2);
+            Assert.InRange(GameCanvas.WorldToCanvas(coin.Position).Y, -GameCanvas.CanvasHeight / 2, GameCanvas.CanvasHeight / 2);
+        });
     }
 
     [Fact]
