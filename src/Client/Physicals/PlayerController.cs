@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Numerics;
 using Client.Areas;
 using Client.Areas.Guidance;
 using GameEngine;
@@ -19,6 +20,14 @@ public sealed partial class PlayerController : ActorController
 
     /// <summary>The distance in metres from which a player uses something whose place another child has taken.</summary>
     private const float BlockedReach = 1;
+
+    /// <summary>The least reach, in metres, of things that are used from all sides and may hide the player.</summary>
+    private const float HidingReach = 1;
+
+    /// <summary>The distance from the middle of such a thing at which the player stands beside it, as a share of its reach.</summary>
+    private const float SideShare = 0.95f;
+
+    private const float SideSearchMetres = 0.1f;
 
     private readonly Player _player;
     private readonly DragWalkParticles _particles;
@@ -188,7 +197,7 @@ public sealed partial class PlayerController : ActorController
     private void Approach(Interactable target, bool canRepeat = true)
     {
         _targetInteractable = null;
-        if (WalkToWorldPoint(target.InteractionPoint, allowPartialPath: true, closeEnough: () => target.IsCloseEnough(_player)) is not { } journey)
+        if (WalkToWorldPoint(FindPlaceAt(target), allowPartialPath: true, closeEnough: () => target.IsCloseEnough(_player)) is not { } journey)
             return;
         _targetInteractable = target;
         var hasArrived = false;
@@ -213,6 +222,29 @@ public sealed partial class PlayerController : ActorController
             else
                 _targetInteractable = null;
         };
+    }
+
+    /// <summary>
+    /// Returns where to walk to use an interactable. For a player who comes from behind it, this is a place at its side, because it would hide the player.
+    /// </summary>
+    private Vector3 FindPlaceAt(Interactable target)
+    {
+        var point = target.InteractionPoint;
+        if (target.InteractRange < HidingReach || point != target.Position)
+            return point;
+        var view = GameCamera.GetMainCamera().Transform;
+        var way = Position - point;
+        var sideways = Vector3.Dot(way, view.Right);
+        if (Vector3.Dot(way, view.Forward.SetY(0)) < float.Abs(sideways))
+            return point;
+        var side = view.Right * (sideways < 0 ? -SideShare : SideShare) * target.InteractRange;
+        foreach (var place in (ReadOnlySpan<Vector3>)[point + side, point - side])
+        {
+            if (Navigation.NearestPoint(place, SideSearchMetres, Agent.AreaMask, out var ground) && target.IsCloseEnough(ground))
+                return ground;
+        }
+
+        return point;
     }
 
     private void TurnAndInteract(Interactable interactable)

@@ -60,6 +60,20 @@ public sealed class ActivityLauncherTests : EndToEndTestBase
         World.AssertPlayerCanWalk(new Vector3(1.5f, 0, -0.5f));
     }
 
+    [Fact]
+    public void PlayerWhoComesFromBehindALauncherStandsBesideIt()
+    {
+        const float VisibleMetres = 0.5f;
+        World.GoTo(AreaNames.World);
+        Here.StudentManager.ExitArea();
+        var launcher = RhymeLauncher;
+        World.PlacePlayer(launcher.Position + new Vector3(0.1f, 0, 3));
+        Tap(launcher.SceneObject);
+        Answer(yes: false);
+        ShotAfter("launcher-from-behind", seconds: 1);
+        Assert.True(float.Abs(Child.Position.X - launcher.Position.X) > VisibleMetres);
+    }
+
     /// <summary>Only books lie so flat that the player may stand on them.</summary>
     [Theory]
     [InlineData(AreaNames.World)]
