@@ -1,9 +1,12 @@
+using System.Collections.Generic;
+using System.Linq;
 using System.Numerics;
 using Client.Areas;
 using Client.Areas.Generated;
 using Client.Areas.Triggers;
 using Client.EditorWorldData;
 using Client.Physicals;
+using GameEngine;
 using Tech.Engine;
 using Tests.Support;
 using Xunit;
@@ -42,6 +45,39 @@ public sealed class CameraTriggerTests : EndToEndTestBase
         Until(() => CurrentCamera == inKitchen.Camera);
         World.StandAt(KitchenAreaData.Global.DoorToWorld.ExitPoint);
         Until(static () => CurrentCamera == Here.DefaultCamera);
+    }
+
+    /// <summary>Otherwise the child would lose herself, and what lies there.</summary>
+    [Theory]
+    [InlineData(AreaNames.FishingHole)]
+    [InlineData(AreaNames.Bedroom)]
+    [InlineData(AreaNames.MusicRoom)]
+    public void CamerasThatStandStillShowAllGroundOnTheirSideOfTheThresholds(AreaNames area)
+    {
+        const float FaceMetres = 0.7f;
+        World.GoTo(area);
+        var eye = new SceneObject("Eye").Add<Camera>();
+        var thresholds = Here.Data.TriggerMapping.Values.OfType<RuntimeObjectTriggerCameraThreshold>().OrderBy(static line => line.Position.X).ToArray();
+        var lost = new List<string>();
+        for (var x = -14f; x <= 14; x += 0.5f)
+        {
+            for (var z = -8f; z <= 8; z += 0.5f)
+            {
+                if (!Navigation.NearestPoint(new Vector3(x, 0, z), 0.05f, Child.Controller.Agent.AreaMask, out var ground))
+                    continue;
+                var passed = thresholds.LastOrDefault(line => line.Position.X < x);
+                var view = passed?.FrontCamera ?? (thresholds.Length > 0 ? thresholds[0].BackCamera! : Here.DefaultCamera);
+                Assert.Equal(CameraMode.Fixed, view.Mode);
+                eye.FieldOfView = view.Fov;
+                eye.Transform.Position = view.Position;
+                eye.Transform.Rotation = view.Rotation;
+                var place = eye.WorldToViewport(ground + Vector3.UnitY * FaceMetres);
+                if (place.X is < 0 or > 1 || place.Y is < 0 or > 1)
+                    lost.Add($"{x} {z}");
+            }
+        }
+
+        Assert.Empty(lost);
     }
 
     private CameraTrigger AddCameraTrigger(Vector3 place, float width)

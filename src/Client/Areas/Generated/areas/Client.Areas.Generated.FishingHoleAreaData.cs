@@ -212,7 +212,7 @@ public sealed class FishingHoleAreaData : Client.Physicals.WorldData.AreaData
 			HillCameraTrigger.FrontCamera = FishingHoleAreaData.Global.HillCamera;
 			HillCameraTrigger.InteractionPoint = new Vector3(0f, 0f, 0f);
 			HillCameraTrigger.LocalScale = new Vector3(7.06f, 4f, 0.1f);
-			HillCameraTrigger.Position = new Vector3(6.5f, 2f, 1.5f);
+			HillCameraTrigger.Position = new Vector3(5.4f, 2f, 1.5f);
 			HillCameraTrigger.Rotation = new Quaternion(0f, 0.7071068f, 0f, 0.7071068f);
 			HillCameraTrigger.TransitionTime = 1.5f;
 			
@@ -246,7 +246,7 @@ public sealed class FishingHoleAreaData : Client.Physicals.WorldData.AreaData
 			MainCameraTrigger.FrontCamera = FishingHoleAreaData.Global.MainCamera;
 			MainCameraTrigger.InteractionPoint = new Vector3(0f, 0f, 0f);
 			MainCameraTrigger.LocalScale = new Vector3(4.439f, 4f, 0.1f);
-			MainCameraTrigger.Position = new Vector3(-6f, 2f, 0.2f);
+			MainCameraTrigger.Position = new Vector3(-5.2f, 2f, 0.2f);
 			MainCameraTrigger.Rotation = new Quaternion(0f, 0.7071068f, 0f, 0.7071068f);
 			MainCameraTrigger.TransitionTime = 1.5f;
 			
