@@ -25,6 +25,8 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
 
     private static BreadCrumbs Trail => BreadCrumbs.Instance!;
 
+    private static IEnumerable<BreadCrumbs.Crumb> Letters => Trail.VisibleCrumbs.Where(static crumb => crumb.Type == BreadCrumbPhysical.CrumbType.Phoneme);
+
     [Fact]
     public void BreadCrumbsPlayTheirLettersAndLeadToTheGoal()
     {
@@ -34,6 +36,7 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
         var goal = Trail.CalculateDestination();
         // Start far from the goal, so that the way has several letters.
         World.StandAt(new Vector3(goal.X + (goal.X < 0 ? 24 : -24), 0, 17));
+        Trail.ForceNewPath();
         var letters = new HashSet<AudioClip>();
         var lettersPlayed = 0;
         FMODEvent.EventAdded += sound =>
@@ -71,6 +74,19 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
                 Assert.InRange(ground.Distance - 1, LeastMetres, float.MaxValue);
             }
         });
+    }
+
+    [Fact]
+    public void LettersOfTheTrailRiseAboveAFence()
+    {
+        Here.StudentManager.ExitArea();
+        World.PlacePlayer(new Vector3(-17, 0, 15.4f));
+        Trail.ForceNewPath();
+        Until(static () => Letters.Any() && Trail.VisibleCrumbs.All(static crumb => crumb.IsVisible), 20);
+        Shot("letters-behind-fence");
+        Assert.Contains(Letters, static letter => letter.Lift > 0);
+        Assert.All(Letters, static letter =>
+            Assert.True(GameCamera.VirtualCameraRender.HasClearViewOf(letter.Physical!.Position, letter.Physical.SceneObject)));
     }
 
     [Fact]
@@ -143,6 +159,8 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
     public void TapOnACrumbThatIsSeenAboveABenchCollectsIt()
     {
         Here.StudentManager.ExitArea();
+        World.PlacePlayer(new Vector3(-8, 0, 17));
+        Trail.ForceNewPath();
         Until(static () => Trail.VisibleCrumbs.Count > 4 && Trail.VisibleCrumbs.All(static crumb => crumb.IsVisible), 20);
         var crumb = Trail.VisibleCrumbs[3];
         var bench = InteractiveProps.Find(static prop => prop.Record.Name == "Bench1")!;
@@ -193,6 +211,7 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
     {
         Here.StudentManager.ExitArea();
         World.PlacePlayer(new Vector3(x, 0, 18));
+        Trail.ForceNewPath();
         Until(() => FindCrumbBefore(obstacle) is { IsVisible: true }, 20);
         var crumb = FindCrumbBefore(obstacle)!;
         Shot("crumb-before-" + obstacle.Name);

@@ -36,6 +36,12 @@ public sealed partial class BreadCrumbs : Service
     [EditorField]
     private const float LetterHeightOffset = 0.1f;
 
+    private const float LetterRadius = 0.16f;
+
+    /// <summary>The greatest height in metres by which a letter rises above what hides it.</summary>
+    private const float MaxReadingLift = 0.6f;
+
+    private const float ReadingLiftStep = 0.1f;
     private const float PickUpScaleSpeedMultiplier = 6;
 
     /// <summary>The greatest distance of a tap from the middle of a crumb, in metres.</summary>
@@ -352,8 +358,10 @@ public sealed partial class BreadCrumbs : Service
             return isOnScreen;
         }
 
-        var physical = crumb.Physical ??= _pool.Take();
         var isLetter = crumb.Type == CrumbType.Phoneme && HasPhonics;
+        if (crumb.Physical == null && isLetter)
+            crumb.Lift += FindReadableHeight(crumb.Position + Vector3.UnitY * (crumb.Lift + LetterHeightOffset));
+        var physical = crumb.Physical ??= _pool.Take();
         physical.Position = crumb.Position + Vector3.UnitY * (crumb.Lift + (isLetter ? LetterHeightOffset : 0));
         physical.LocalScale = new Vector3(crumb.Size);
         physical.Rotation = Rotations.Looking(crumb.Position - GameCamera.VirtualCameraRender.Transform.Position, Vector3.UnitY);
@@ -372,6 +380,25 @@ public sealed partial class BreadCrumbs : Service
         }
 
         return true;
+    }
+
+    /// <summary>Returns by how much a letter must rise so that no rail of a fence crosses it, or 0 if it would have to rise too far.</summary>
+    private static float FindReadableHeight(Vector3 middle)
+    {
+        for (var height = 0f; height <= MaxReadingLift; height += ReadingLiftStep)
+        {
+            if (IsReadable(middle + Vector3.UnitY * height))
+                return height;
+        }
+
+        return 0;
+    }
+
+    private static bool IsReadable(Vector3 middle)
+    {
+        var camera = GameCamera.VirtualCameraRender;
+        var edge = Vector3.UnitY * LetterRadius;
+        return camera.HasClearViewOf(middle) && camera.HasClearViewOf(middle - edge) && camera.HasClearViewOf(middle + edge);
     }
 
     private void FreeUpAt(int index)
