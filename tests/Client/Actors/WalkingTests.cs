@@ -131,8 +131,8 @@ public sealed class WalkingTests : EndToEndTestBase
         Child.Controller.SetAgentActive(false);
         Assert.InRange(Press(FreeGroundNearby()), 1, 2);
         // The hedges block the way, so the player walks to the ground in front of them.
-        var behindTheHedges = new Vector3(-12.2f, 0, 22.7f);
-        Assert.InRange(Press(behindTheHedges), 1, 5);
+        var behindTheHedges = new Vector3(-7, 0, 22.7f);
+        Assert.InRange(Press(behindTheHedges), 1, 7);
 
         // Animals and launchers cover some of the ground.
         static Vector3 FreeGroundNearby() => Enumerable.Range(0, 12)

@@ -19,7 +19,7 @@ public sealed class HouseTapTests : EndToEndTestBase
     [Theory]
     [InlineData(-36, 20.5f, "MushroomCaveLauncher")]
     [InlineData(-22.2f, 19.9f, "MushroomBarnLauncher")]
-    [InlineData(26.4f, 19.6f, "MushroomGreenhouseLauncher")]
+    [InlineData(29.5f, 19.6f, "MushroomGreenhouseLauncher")]
     public void TapOnAHouseLeadsToItsGame(float x, float z, string launcher)
     {
         var expected = TapHouse(AreaNames.World, x, z, launcher);
@@ -39,7 +39,7 @@ public sealed class HouseTapTests : EndToEndTestBase
 
     [Theory]
     [InlineData(-21, 19.9f)]
-    [InlineData(27.5f, 19.6f)]
+    [InlineData(30.6f, 19.6f)]
     [InlineData(-1.2f, 20.4f)]
     public void PlayerFindsTheDoorOfAHouseLockedAndStopsTryingAtATapElsewhere(float x, float z)
     {
@@ -55,10 +55,10 @@ public sealed class HouseTapTests : EndToEndTestBase
     public void TapOnARoofFindsTheDoorAndATapOnTheSkyTheGround()
     {
         World.GoTo(AreaNames.World);
-        World.PlacePlayer(new Vector3(-10.5f, 0, 16));
-        var roof = Child.Controller.GetRaycastResultAtMousePos(PointerDriver.PlaceOf(new Vector3(-10.5f, 2.5f, 20.6f)));
+        World.PlacePlayer(new Vector3(8.5f, 0, 16));
+        var roof = Child.Controller.GetRaycastResultAtMousePos(PointerDriver.PlaceOf(new Vector3(8.5f, 2.5f, 20.6f)));
         Assert.Same(Here.GetDoorwayToArea(AreaNames.Bedroom), roof.Physical);
-        var sky = Child.Controller.GetRaycastResultAtMousePos(PointerDriver.PlaceOf(new Vector3(-7.6f, 4, 20.6f)));
+        var sky = Child.Controller.GetRaycastResultAtMousePos(PointerDriver.PlaceOf(new Vector3(11.4f, 4, 20.6f)));
         Assert.True(sky is { HitSomething: true, Physical: null });
     }
 

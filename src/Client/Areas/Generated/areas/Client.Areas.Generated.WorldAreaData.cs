@@ -275,11 +275,11 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			NormalLaunchers_MushroomGreenhouseActivityLauncher.ActivityType = Client.Learning.EngineActivityType.Mushroom;
 			NormalLaunchers_MushroomGreenhouseActivityLauncher.ActivityVariation = Client.Areas.AreaNames.Mushroom_Greenhouse;
 			NormalLaunchers_MushroomGreenhouseActivityLauncher.ActivityVariationSpecified = true;
-			NormalLaunchers_MushroomGreenhouseActivityLauncher.InteractionPoint = new Vector3(26.5f, 0f, 18.25f);
+			NormalLaunchers_MushroomGreenhouseActivityLauncher.InteractionPoint = new Vector3(30.1f, 0f, 18.15f);
 			NormalLaunchers_MushroomGreenhouseActivityLauncher.LocalScale = new Vector3(1f, 1f, 1f);
-			NormalLaunchers_MushroomGreenhouseActivityLauncher.Position = new Vector3(25.3f, 0f, 18.6f);
+			NormalLaunchers_MushroomGreenhouseActivityLauncher.Position = new Vector3(28.9f, 0f, 18.5f);
 			NormalLaunchers_MushroomGreenhouseActivityLauncher.RepresentativeObjectAssetKey = Client.Assets.World.Physicals.ActivityLaunchers.MushroomGreenhouseLauncher;
-			NormalLaunchers_MushroomGreenhouseActivityLauncher.Rotation = new Quaternion(0f, 1f, 0f, -1E-07f);
+			NormalLaunchers_MushroomGreenhouseActivityLauncher.Rotation = new Quaternion(0f, 1f, 0f, -4.371139E-08f);
 			NormalLaunchers_MushroomGreenhouseActivityLauncher.UseInteractionPoint = true;
 			
 			NormalLaunchers_MushroomWorldActivityLauncher.ActivityDataSourceName = Client.Activities.ActivityDataSourceMapper.Names.N12345;
@@ -457,8 +457,8 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			GardenHotspot_Npc.Rotation = new Quaternion(0f, 0.3090172f, 0f, 0.9510565f);
 			
 			GardenHotspot_Player.LocalScale = new Vector3(1f, 1f, 1f);
-			GardenHotspot_Player.Position = new Vector3(-29f, 0f, 17.4f);
-			GardenHotspot_Player.Rotation = new Quaternion(0f, 0.9999999f, 0f, -8.940697E-08f);
+			GardenHotspot_Player.Position = new Vector3(24.6f, 0f, 17.4f);
+			GardenHotspot_Player.Rotation = new Quaternion(0f, 1f, 0f, -2.980232E-08f);
 			
 			GlasshouseHotspot.Area = Client.Areas.AreaNames.World;
 			GlasshouseHotspot.Camera = WorldAreaData.Garden.GlasshouseHotspot_Camera;
@@ -482,8 +482,8 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			GlasshouseHotspot_Npc.Rotation = new Quaternion(0f, 0.5000001f, 0f, 0.8660254f);
 			
 			GlasshouseHotspot_Player.LocalScale = new Vector3(1f, 1f, 1f);
-			GlasshouseHotspot_Player.Position = new Vector3(27.50001f, 0f, 17.39999f);
-			GlasshouseHotspot_Player.Rotation = new Quaternion(0f, 1f, 0f, -8.940697E-08f);
+			GlasshouseHotspot_Player.Position = new Vector3(31.5f, 0f, 16.4f);
+			GlasshouseHotspot_Player.Rotation = new Quaternion(0f, 1f, 0f, -2.980232E-08f);
 		}
 	}
 	
@@ -824,8 +824,8 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			CrowdGroup_CrowdSpot20.AllowTalking = true;
 			CrowdGroup_CrowdSpot20.AllowYoyo = false;
 			CrowdGroup_CrowdSpot20.LocalScale = new Vector3(1f, 1f, 1f);
-			CrowdGroup_CrowdSpot20.Position = new Vector3(40.7f, 0f, 15.9f);
-			CrowdGroup_CrowdSpot20.Rotation = new Quaternion(0f, 1f, 0f, -1E-07f);
+			CrowdGroup_CrowdSpot20.Position = new Vector3(-41f, 0f, 17f);
+			CrowdGroup_CrowdSpot20.Rotation = new Quaternion(0f, 1f, 0f, -4.371139E-08f);
 			
 			CrowdGroup_CrowdSpot21Bench.AllowHackysack = false;
 			CrowdGroup_CrowdSpot21Bench.AllowLeaningWall = false;
@@ -926,16 +926,16 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 				WorldAreaData.Global.CrowdGroup_CrowdSpot25Bench_BenchSpot1,
 				WorldAreaData.Global.CrowdGroup_CrowdSpot25Bench_BenchSpot2,
 			};
-			CrowdGroup_CrowdSpot25Bench.Position = new Vector3(29.7f, 0f, 18.325f);
-			CrowdGroup_CrowdSpot25Bench.Rotation = new Quaternion(0f, -1f, 0f, 1E-07f);
+			CrowdGroup_CrowdSpot25Bench.Position = new Vector3(-28.45f, 0f, 18.325f);
+			CrowdGroup_CrowdSpot25Bench.Rotation = new Quaternion(0f, 1f, 0f, -4.371139E-08f);
 			
 			CrowdGroup_CrowdSpot25Bench_BenchSpot1.LocalScale = new Vector3(1f, 1f, 1f);
-			CrowdGroup_CrowdSpot25Bench_BenchSpot1.Position = new Vector3(29.3f, 0f, 19f);
-			CrowdGroup_CrowdSpot25Bench_BenchSpot1.Rotation = new Quaternion(0f, -1f, 0f, 1E-07f);
+			CrowdGroup_CrowdSpot25Bench_BenchSpot1.Position = new Vector3(-28.85f, 0f, 19f);
+			CrowdGroup_CrowdSpot25Bench_BenchSpot1.Rotation = new Quaternion(0f, 1f, 0f, -4.371139E-08f);
 			
 			CrowdGroup_CrowdSpot25Bench_BenchSpot2.LocalScale = new Vector3(1f, 1f, 1f);
-			CrowdGroup_CrowdSpot25Bench_BenchSpot2.Position = new Vector3(30.1f, 0f, 19f);
-			CrowdGroup_CrowdSpot25Bench_BenchSpot2.Rotation = new Quaternion(0f, -1f, 0f, 1E-07f);
+			CrowdGroup_CrowdSpot25Bench_BenchSpot2.Position = new Vector3(-28.05f, 0f, 19f);
+			CrowdGroup_CrowdSpot25Bench_BenchSpot2.Rotation = new Quaternion(0f, 1f, 0f, -4.371139E-08f);
 			
 			CrowdGroup_CrowdSpot26.AllowHackysack = false;
 			CrowdGroup_CrowdSpot26.AllowLeaningWall = false;
@@ -954,8 +954,8 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			CrowdGroup_CrowdSpot27.AllowTalking = true;
 			CrowdGroup_CrowdSpot27.AllowYoyo = false;
 			CrowdGroup_CrowdSpot27.LocalScale = new Vector3(1f, 1f, 1f);
-			CrowdGroup_CrowdSpot27.Position = new Vector3(24f, 0f, 16.4f);
-			CrowdGroup_CrowdSpot27.Rotation = new Quaternion(0f, 1f, 0f, -1E-07f);
+			CrowdGroup_CrowdSpot27.Position = new Vector3(-24.3f, 0f, 16.4f);
+			CrowdGroup_CrowdSpot27.Rotation = new Quaternion(0f, 1f, 0f, -4.371139E-08f);
 			
 			CrowdGroup_CrowdSpot28Bench.AllowHackysack = false;
 			CrowdGroup_CrowdSpot28Bench.AllowLeaningWall = false;
@@ -1078,13 +1078,13 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			
 			DoorwayToBedroom.Area = Client.Areas.AreaNames.World;
 			DoorwayToBedroom.DoorType = Client.Areas.DoorType.None;
-			DoorwayToBedroom.ExitPoint = new Vector3(-10.5f, 0f, 17.7f);
+			DoorwayToBedroom.ExitPoint = new Vector3(8.500001f, 0f, 17.7f);
 			DoorwayToBedroom.FadeColor = new Color(0f, 0f, 0f, 1f);
 			DoorwayToBedroom.FadeDuration = 2f;
-			DoorwayToBedroom.InteractionPoint = new Vector3(-10.5f, 0f, 19.2f);
+			DoorwayToBedroom.InteractionPoint = new Vector3(8.500001f, 0f, 19.2f);
 			DoorwayToBedroom.LocalScale = new Vector3(1.7f, 2.2f, 0.8f);
-			DoorwayToBedroom.Position = new Vector3(-10.5f, 1.1f, 19.75f);
-			DoorwayToBedroom.Rotation = new Quaternion(0f, 1f, 0f, 0f);
+			DoorwayToBedroom.Position = new Vector3(8.5f, 1.1f, 19.75f);
+			DoorwayToBedroom.Rotation = new Quaternion(0f, 1f, 0f, -4.371139E-08f);
 			DoorwayToBedroom.TargetArea = Client.Areas.AreaNames.Bedroom;
 			DoorwayToBedroom.TargetTriggerName = "DoorwayToWorld";
 			DoorwayToBedroom.Transition = Client.Areas.Transitions.TransitionType.CircleFade;
@@ -1167,43 +1167,43 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			DoorwayToTreehouse.Area = Client.Areas.AreaNames.World;
 			DoorwayToTreehouse.DoorTransform = WorldAreaData.Global.DoorwayToTreehouseObj;
 			DoorwayToTreehouse.DoorType = Client.Areas.DoorType.TinyDoor;
-			DoorwayToTreehouse.ExitPoint = new Vector3(-28.5f, 0f, 17.88f);
+			DoorwayToTreehouse.ExitPoint = new Vector3(25.1f, 0f, 17.88f);
 			DoorwayToTreehouse.FadeColor = new Color(0f, 0f, 0f, 1f);
 			DoorwayToTreehouse.FadeDuration = 2f;
-			DoorwayToTreehouse.InteractionPoint = new Vector3(-28.5f, 0f, 19.38f);
+			DoorwayToTreehouse.InteractionPoint = new Vector3(25.1f, 0f, 19.38f);
 			DoorwayToTreehouse.LocalScale = new Vector3(0.8f, 1f, 0.8f);
-			DoorwayToTreehouse.Position = new Vector3(-28.5f, 0.5f, 19.93f);
-			DoorwayToTreehouse.Rotation = new Quaternion(0f, 1f, 0f, 0f);
+			DoorwayToTreehouse.Position = new Vector3(25.1f, 0.5f, 19.93f);
+			DoorwayToTreehouse.Rotation = new Quaternion(0f, 1f, 0f, -4.371139E-08f);
 			DoorwayToTreehouse.TargetArea = Client.Areas.AreaNames.Undefined;
 			DoorwayToTreehouse.TargetTriggerName = "";
 			DoorwayToTreehouse.Transition = Client.Areas.Transitions.TransitionType.CircleFade;
 			
 			DoorwayToTreehouseObj.LocalScale = new Vector3(0.556f, 0.612f, 1f);
-			DoorwayToTreehouseObj.Position = new Vector3(-28.75f, 0f, 19.92f);
+			DoorwayToTreehouseObj.Position = new Vector3(24.85f, 0f, 19.92f);
 			DoorwayToTreehouseObj.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			
 			DoorwayWorldToMusicroom.Area = Client.Areas.AreaNames.World;
 			DoorwayWorldToMusicroom.DoorType = Client.Areas.DoorType.GenericDoor;
-			DoorwayWorldToMusicroom.ExitPoint = new Vector3(8.5f, 0f, 17.73f);
+			DoorwayWorldToMusicroom.ExitPoint = new Vector3(-10.5f, 0f, 17.73f);
 			DoorwayWorldToMusicroom.FadeColor = new Color(0f, 0f, 0f, 1f);
 			DoorwayWorldToMusicroom.FadeDuration = 2f;
-			DoorwayWorldToMusicroom.InteractionPoint = new Vector3(8.5f, 0f, 19.23f);
+			DoorwayWorldToMusicroom.InteractionPoint = new Vector3(-10.5f, 0f, 19.23f);
 			DoorwayWorldToMusicroom.LocalScale = new Vector3(1.7f, 2.2f, 0.8f);
-			DoorwayWorldToMusicroom.Position = new Vector3(8.5f, 1.1f, 19.68f);
-			DoorwayWorldToMusicroom.Rotation = new Quaternion(0f, 1f, 0f, 0f);
+			DoorwayWorldToMusicroom.Position = new Vector3(-10.5f, 1.1f, 19.68f);
+			DoorwayWorldToMusicroom.Rotation = new Quaternion(0f, 1f, 0f, -4.371139E-08f);
 			DoorwayWorldToMusicroom.TargetArea = Client.Areas.AreaNames.MusicRoom;
 			DoorwayWorldToMusicroom.TargetTriggerName = "DoorwayMusicroomToWorld";
 			DoorwayWorldToMusicroom.Transition = Client.Areas.Transitions.TransitionType.CircleFade;
 			
 			DoorwayWorldToObservatory.Area = Client.Areas.AreaNames.World;
 			DoorwayWorldToObservatory.DoorType = Client.Areas.DoorType.None;
-			DoorwayWorldToObservatory.ExitPoint = new Vector3(-41.5f, 0f, 18.2f);
+			DoorwayWorldToObservatory.ExitPoint = new Vector3(41.9f, 0f, 18.2f);
 			DoorwayWorldToObservatory.FadeColor = new Color(0f, 0f, 0f, 1f);
 			DoorwayWorldToObservatory.FadeDuration = 2f;
-			DoorwayWorldToObservatory.InteractionPoint = new Vector3(-41.5f, 0f, 19.7f);
+			DoorwayWorldToObservatory.InteractionPoint = new Vector3(41.9f, 0f, 19.7f);
 			DoorwayWorldToObservatory.LocalScale = new Vector3(1.7f, 2.2f, 0.8f);
-			DoorwayWorldToObservatory.Position = new Vector3(-41.5f, 1.1f, 20f);
-			DoorwayWorldToObservatory.Rotation = new Quaternion(0f, 1f, 0f, 0f);
+			DoorwayWorldToObservatory.Position = new Vector3(41.9f, 1.1f, 20f);
+			DoorwayWorldToObservatory.Rotation = new Quaternion(0f, 1f, 0f, -4.371139E-08f);
 			DoorwayWorldToObservatory.TargetArea = Client.Areas.AreaNames.Observatory;
 			DoorwayWorldToObservatory.TargetTriggerName = "DoorwayObservatoryToWorld";
 			DoorwayWorldToObservatory.Transition = Client.Areas.Transitions.TransitionType.CircleFade;
@@ -1478,8 +1478,8 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectMango.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectMango.Position = new Vector3(32.2f, 0f, 18.9f);
-			InteractableObjectMango.Rotation = new Quaternion(0f, 1f, 0f, 0f);
+			InteractableObjectMango.Position = new Vector3(-26.9f, 0f, 18.9f);
+			InteractableObjectMango.Rotation = new Quaternion(0f, 1f, 0f, -4.371139E-08f);
 			InteractableObjectMango.Words = new List<string>()
 			{
 				"Mango",
@@ -1555,24 +1555,24 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			MoleHotspot.LocalScale = new Vector3(1f, 1f, 1f);
 			MoleHotspot.NpcPosition = WorldAreaData.Global.MoleHotspot_Npc;
 			MoleHotspot.PlayerPosition = WorldAreaData.Global.MoleHotspot_Player;
-			MoleHotspot.Position = new Vector3(28.6f, 0f, 14.6f);
-			MoleHotspot.Rotation = new Quaternion(0f, -0.9238796f, 0f, 0.3826833f);
+			MoleHotspot.Position = new Vector3(32.2f, 0f, 14.6f);
+			MoleHotspot.Rotation = new Quaternion(0f, 0.9238795f, 0f, -0.3826835f);
 			
 			MoleHotspot_Camera.ClippingPlanes = new Vector2(0.3f, 1000f);
 			MoleHotspot_Camera.FollowDistance = 15f;
 			MoleHotspot_Camera.Fov = 44f;
 			MoleHotspot_Camera.LocalScale = new Vector3(1f, 1f, 1f);
 			MoleHotspot_Camera.Mode = Tech.Engine.CameraMode.Fixed;
-			MoleHotspot_Camera.Position = new Vector3(28.759f, 1.342f, 10.721f);
-			MoleHotspot_Camera.Rotation = new Quaternion(0.1231989f, -0.07835749f, 0.009758662f, 0.9892355f);
+			MoleHotspot_Camera.Position = new Vector3(32.359f, 1.342f, 10.721f);
+			MoleHotspot_Camera.Rotation = new Quaternion(-0.1231989f, 0.07835725f, -0.009758633f, -0.9892355f);
 			
 			MoleHotspot_Npc.LocalScale = new Vector3(1f, 1f, 1f);
-			MoleHotspot_Npc.Position = new Vector3(28.6f, 0f, 14.6f);
-			MoleHotspot_Npc.Rotation = new Quaternion(0f, -0.9238796f, 0f, 0.3826833f);
+			MoleHotspot_Npc.Position = new Vector3(32.2f, 0f, 14.6f);
+			MoleHotspot_Npc.Rotation = new Quaternion(0f, 0.9238795f, 0f, -0.3826835f);
 			
 			MoleHotspot_Player.LocalScale = new Vector3(1f, 1f, 1f);
-			MoleHotspot_Player.Position = new Vector3(27.469f, 0f, 13.469f);
-			MoleHotspot_Player.Rotation = new Quaternion(0f, 0.3826834f, 0f, 0.9238796f);
+			MoleHotspot_Player.Position = new Vector3(31.069f, 0f, 13.469f);
+			MoleHotspot_Player.Rotation = new Quaternion(0f, -0.3826836f, 0f, -0.9238794f);
 			
 			MolePositionGroup.LocalScale = new Vector3(1f, 1f, 1f);
 			MolePositionGroup.Objects = new []
@@ -1627,8 +1627,8 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			MolePositionGroup_MolePosition9.Rotation = new Quaternion(0f, 0.2588191f, 0f, 0.9659258f);
 			
 			MusicHallEntry.LocalScale = new Vector3(1f, 1f, 1f);
-			MusicHallEntry.Position = new Vector3(8.5f, 0f, 17.6f);
-			MusicHallEntry.Rotation = new Quaternion(0f, 1f, 0f, 0f);
+			MusicHallEntry.Position = new Vector3(-10.5f, 0f, 17.6f);
+			MusicHallEntry.Rotation = new Quaternion(0f, 1f, 0f, -4.371139E-08f);
 			
 			PopularCrowdGroup.LocalScale = new Vector3(1f, 1f, 1f);
 			PopularCrowdGroup.Objects = new []
@@ -1791,8 +1791,8 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			SceneAudio_ObservatoryEntryTrees.MaxAttenuation = 0f;
 			SceneAudio_ObservatoryEntryTrees.MinAttenuation = 0f;
 			SceneAudio_ObservatoryEntryTrees.OverrideAttenuation = false;
-			SceneAudio_ObservatoryEntryTrees.Position = new Vector3(-43f, 1f, 22f);
-			SceneAudio_ObservatoryEntryTrees.Rotation = new Quaternion(0f, 1f, 0f, -1E-07f);
+			SceneAudio_ObservatoryEntryTrees.Position = new Vector3(43f, 1f, 22f);
+			SceneAudio_ObservatoryEntryTrees.Rotation = new Quaternion(0f, 1f, 0f, -4.371139E-08f);
 			SceneAudio_ObservatoryEntryTrees.TriggerOnce = false;
 			
 			SceneAudio_OverallAmbience.FadeOutWhenStopping = true;
@@ -1896,8 +1896,8 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			SceneAudio_TreehouseTrees.MaxAttenuation = 0f;
 			SceneAudio_TreehouseTrees.MinAttenuation = 0f;
 			SceneAudio_TreehouseTrees.OverrideAttenuation = false;
-			SceneAudio_TreehouseTrees.Position = new Vector3(-28.5f, 1f, 21f);
-			SceneAudio_TreehouseTrees.Rotation = new Quaternion(0f, 1f, 0f, -1E-07f);
+			SceneAudio_TreehouseTrees.Position = new Vector3(25.1f, 1f, 21f);
+			SceneAudio_TreehouseTrees.Rotation = new Quaternion(0f, 1f, 0f, -4.371139E-08f);
 			SceneAudio_TreehouseTrees.TriggerOnce = false;
 			
 			SceneAudio_TreeRustleMASTER.FadeOutWhenStopping = true;
@@ -1956,8 +1956,8 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			SceneAudio_YellowTree.MaxAttenuation = 0f;
 			SceneAudio_YellowTree.MinAttenuation = 0f;
 			SceneAudio_YellowTree.OverrideAttenuation = false;
-			SceneAudio_YellowTree.Position = new Vector3(41.6f, 1f, 19.6f);
-			SceneAudio_YellowTree.Rotation = new Quaternion(0f, 1f, 0f, -1E-07f);
+			SceneAudio_YellowTree.Position = new Vector3(-40.7f, 1f, 19.6f);
+			SceneAudio_YellowTree.Rotation = new Quaternion(0f, 1f, 0f, -4.371139E-08f);
 			SceneAudio_YellowTree.TriggerOnce = false;
 			
 			SquirrelHotspot.Area = Client.Areas.AreaNames.World;
@@ -1966,24 +1966,24 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			SquirrelHotspot.LocalScale = new Vector3(1f, 1f, 1f);
 			SquirrelHotspot.NpcPosition = WorldAreaData.Global.SquirrelHotspot_Npc;
 			SquirrelHotspot.PlayerPosition = WorldAreaData.Global.SquirrelHotspot_Player;
-			SquirrelHotspot.Position = new Vector3(-26.6f, 0f, 18.7f);
-			SquirrelHotspot.Rotation = new Quaternion(0f, -0.9063078f, 0f, 0.4226184f);
+			SquirrelHotspot.Position = new Vector3(27f, 0f, 18.7f);
+			SquirrelHotspot.Rotation = new Quaternion(0f, 0.9063078f, 0f, -0.4226183f);
 			
 			SquirrelHotspot_Camera.ClippingPlanes = new Vector2(0.3f, 1000f);
 			SquirrelHotspot_Camera.FollowDistance = 15f;
 			SquirrelHotspot_Camera.Fov = 40f;
 			SquirrelHotspot_Camera.LocalScale = new Vector3(1f, 1f, 1f);
 			SquirrelHotspot_Camera.Mode = Tech.Engine.CameraMode.Fixed;
-			SquirrelHotspot_Camera.Position = new Vector3(-27f, 1.2f, 13.1f);
-			SquirrelHotspot_Camera.Rotation = new Quaternion(-0.06974586f, 0.01740968f, -0.001217406f, -0.9974123f);
+			SquirrelHotspot_Camera.Position = new Vector3(26.6f, 1.2f, 13.1f);
+			SquirrelHotspot_Camera.Rotation = new Quaternion(0.06974585f, -0.01740971f, 0.001217408f, 0.9974122f);
 			
 			SquirrelHotspot_Npc.LocalScale = new Vector3(1f, 1f, 1f);
-			SquirrelHotspot_Npc.Position = new Vector3(-26.6f, 0f, 18.7f);
-			SquirrelHotspot_Npc.Rotation = new Quaternion(0f, -0.9063078f, 0f, 0.4226184f);
+			SquirrelHotspot_Npc.Position = new Vector3(27f, 0f, 18.7f);
+			SquirrelHotspot_Npc.Rotation = new Quaternion(0f, 0.9063078f, 0f, -0.4226183f);
 			
 			SquirrelHotspot_Player.LocalScale = new Vector3(1f, 1f, 1f);
-			SquirrelHotspot_Player.Position = new Vector3(-27.826f, 0f, 17.672f);
-			SquirrelHotspot_Player.Rotation = new Quaternion(0f, 0.4226184f, 0f, 0.9063078f);
+			SquirrelHotspot_Player.Position = new Vector3(25.774f, 0f, 17.672f);
+			SquirrelHotspot_Player.Rotation = new Quaternion(0f, -0.4226183f, 0f, -0.9063078f);
 			
 			WorldMapLandingSpots.LocalScale = new Vector3(1f, 1f, 1f);
 			WorldMapLandingSpots.Position = new Vector3(0f, 0f, 0f);
@@ -2355,14 +2355,14 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Door3.CustomNameTag = "";
 			Door3.InteractedCameraExitDelay = 0f;
 			Door3.InteractedCameraLerpMode = Client.Enums.LerpMode.Snap;
-			Door3.InteractionPoint = new Vector3(27.5f, 0f, 19.3f);
+			Door3.InteractionPoint = new Vector3(30.6f, 0f, 19.3f);
 			Door3.InteractionPointRotation = new Quaternion(0f, 4E-08f, 0f, 1f);
 			Door3.LightmapIndex = 0;
 			Door3.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Door3.LocalScale = new Vector3(1f, 1f, 1f);
 			Door3.Name = "Door3";
 			Door3.PlayerAnimation = Client.Animations.World.Physicals.Actors.Player.StudentAnimController.StudentAnimControllerAnimations.DoorLocked;
-			Door3.Position = new Vector3(27.5f, 0f, 19.3f);
+			Door3.Position = new Vector3(30.6f, 0f, 19.3f);
 			Door3.PropBones = new List<string>()
 			{
 			};
@@ -2428,14 +2428,14 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Flowers3.CustomNameTag = "flower";
 			Flowers3.InteractedCameraExitDelay = 0f;
 			Flowers3.InteractedCameraLerpMode = Client.Enums.LerpMode.Snap;
-			Flowers3.InteractionPoint = new Vector3(30.534f, 0f, 13.534f);
+			Flowers3.InteractionPoint = new Vector3(-29.6f, 0f, 12.6f);
 			Flowers3.InteractionPointRotation = new Quaternion(0f, 0.5735765f, 0f, 0.8191521f);
 			Flowers3.LightmapIndex = 0;
 			Flowers3.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Flowers3.LocalScale = new Vector3(1f, 1f, 1f);
 			Flowers3.Name = "Flowers3";
 			Flowers3.PlayerAnimation = Client.Animations.World.Physicals.Actors.Player.StudentAnimController.StudentAnimControllerAnimations.Watering;
-			Flowers3.Position = new Vector3(30.534f, 0f, 13.534f);
+			Flowers3.Position = new Vector3(-29.6f, 0f, 12.6f);
 			Flowers3.PropBones = new List<string>()
 			{
 				"skin_joint_group/skin_prop_1_jnt",
@@ -2739,14 +2739,14 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Tree1.CustomNameTag = "tree";
 			Tree1.InteractedCameraExitDelay = 0f;
 			Tree1.InteractedCameraLerpMode = Client.Enums.LerpMode.Snap;
-			Tree1.InteractionPoint = new Vector3(41.083f, 0f, 19.166f);
-			Tree1.InteractionPointRotation = new Quaternion(0f, 0.4226184f, 0f, 0.9063078f);
+			Tree1.InteractionPoint = new Vector3(-41.2f, 0f, 19.166f);
+			Tree1.InteractionPointRotation = new Quaternion(0f, 0.4226183f, 0f, 0.9063078f);
 			Tree1.LightmapIndex = 0;
 			Tree1.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Tree1.LocalScale = new Vector3(1f, 1f, 1f);
 			Tree1.Name = "Tree1";
 			Tree1.PlayerAnimation = Client.Animations.World.Physicals.Actors.Player.StudentAnimController.StudentAnimControllerAnimations.TreeInteract;
-			Tree1.Position = new Vector3(41.083f, 0f, 19.166f);
+			Tree1.Position = new Vector3(-41.2f, 0f, 19.166f);
 			Tree1.PropBones = new List<string>()
 			{
 				"skin_joint_group/skin_prop_1_jnt",
@@ -2758,7 +2758,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			Tree1.RealtimeLightmapIndex = 0;
 			Tree1.RealtimeLightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
-			Tree1.Rotation = new Quaternion(0f, 0.4226184f, 0f, 0.9063078f);
+			Tree1.Rotation = new Quaternion(0f, 0.4226183f, 0f, 0.9063078f);
 			Tree1.SceneObjRef = new GuidReference("883ffbea-39f5-583c-8028-ce3a0fa40683");
 			Tree1.UsesLoopingAnimation = false;
 			
@@ -2791,14 +2791,14 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Tree3.CustomNameTag = "tree";
 			Tree3.InteractedCameraExitDelay = 0f;
 			Tree3.InteractedCameraLerpMode = Client.Enums.LerpMode.Snap;
-			Tree3.InteractionPoint = new Vector3(23.283f, 0f, 19.266f);
-			Tree3.InteractionPointRotation = new Quaternion(0f, 0.4226184f, 0f, 0.9063078f);
+			Tree3.InteractionPoint = new Vector3(-30.4f, 0f, 19.27f);
+			Tree3.InteractionPointRotation = new Quaternion(0f, 0.4226183f, 0f, 0.9063078f);
 			Tree3.LightmapIndex = 0;
 			Tree3.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Tree3.LocalScale = new Vector3(1f, 1f, 1f);
 			Tree3.Name = "Tree3";
 			Tree3.PlayerAnimation = Client.Animations.World.Physicals.Actors.Player.StudentAnimController.StudentAnimControllerAnimations.TreeInteract;
-			Tree3.Position = new Vector3(23.283f, 0f, 19.266f);
+			Tree3.Position = new Vector3(-30.4f, 0f, 19.27f);
 			Tree3.PropBones = new List<string>()
 			{
 				"skin_joint_group/skin_prop_1_jnt",
@@ -2810,21 +2810,21 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			Tree3.RealtimeLightmapIndex = 0;
 			Tree3.RealtimeLightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
-			Tree3.Rotation = new Quaternion(0f, 0.4226184f, 0f, 0.9063078f);
+			Tree3.Rotation = new Quaternion(0f, 0.4226183f, 0f, 0.9063078f);
 			Tree3.SceneObjRef = new GuidReference("937a5a5a-2080-514d-adab-a5a51622e2db");
 			Tree3.UsesLoopingAnimation = false;
 			
 			Tree4.CustomNameTag = "tree";
 			Tree4.InteractedCameraExitDelay = 0f;
 			Tree4.InteractedCameraLerpMode = Client.Enums.LerpMode.Snap;
-			Tree4.InteractionPoint = new Vector3(31.517f, 0f, 19.266f);
-			Tree4.InteractionPointRotation = new Quaternion(0f, -0.4226183f, 0f, 0.9063078f);
+			Tree4.InteractionPoint = new Vector3(-27.5f, 0f, 19.27f);
+			Tree4.InteractionPointRotation = new Quaternion(0f, 0.4226181f, 0f, -0.9063078f);
 			Tree4.LightmapIndex = 0;
 			Tree4.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Tree4.LocalScale = new Vector3(1f, 1f, 1f);
 			Tree4.Name = "Tree4";
 			Tree4.PlayerAnimation = Client.Animations.World.Physicals.Actors.Player.StudentAnimController.StudentAnimControllerAnimations.TreeInteract2;
-			Tree4.Position = new Vector3(31.517f, 0f, 19.266f);
+			Tree4.Position = new Vector3(-27.5f, 0f, 19.27f);
 			Tree4.PropBones = new List<string>()
 			{
 				"skin_joint_group/skin_prop_1_jnt",
@@ -2836,7 +2836,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			Tree4.RealtimeLightmapIndex = 0;
 			Tree4.RealtimeLightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
-			Tree4.Rotation = new Quaternion(0f, -0.4226183f, 0f, 0.9063078f);
+			Tree4.Rotation = new Quaternion(0f, 0.4226181f, 0f, -0.9063079f);
 			Tree4.SceneObjRef = new GuidReference("4ea23a17-2cc9-5af8-b3d8-68ea0bcbeb61");
 			Tree4.UsesLoopingAnimation = false;
 			
@@ -3342,8 +3342,8 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 		{
 			
 			FountainAreaCentre.LocalScale = new Vector3(1f, 1f, 1f);
-			FountainAreaCentre.Position = new Vector3(-4.2f, 0f, 14.4f);
-			FountainAreaCentre.Rotation = new Quaternion(0f, 1f, 0f, 0f);
+			FountainAreaCentre.Position = new Vector3(5f, 0f, 15f);
+			FountainAreaCentre.Rotation = new Quaternion(0f, 1f, 0f, -4.371139E-08f);
 			
 			TapToWalkTarget.LocalScale = new Vector3(1f, 1f, 1f);
 			TapToWalkTarget.Position = new Vector3(0f, 0f, 0f);
