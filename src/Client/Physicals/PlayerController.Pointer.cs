@@ -68,6 +68,7 @@ public sealed partial class PlayerController
     private Vector2? _holdLatestMousePos;
     private double _startWalkingTime;
     private Vector3 _pressStart;
+    private bool _hasToyReacted;
 
     /// <summary>
     /// The stages of a press: none, possibly a tap, and steering the player. After the press has started or ended an interaction, the rest of it
@@ -150,7 +151,6 @@ public sealed partial class PlayerController
     public void DoTapMove(Vector2 screenPoint)
     {
         var result = FindTarget(screenPoint);
-        var isToy = result.Physical == null && _currentInteractable == null && SceneryToy.Tap(screenPoint);
         if (!result.HitSomething || _currentInteractable != null)
             return;
         if (result.Physical is Interactable interactable)
@@ -171,7 +171,7 @@ public sealed partial class PlayerController
         _targetInteractable = null;
         // A tap on the backdrop of an area hits it high above the ground.
         if (!IsStatic && !DenialOfMoving)
-            WalkToTap(result.HitInfo.Point with { Y = Position.Y }, mayBeInVain: !isToy);
+            WalkToTap(result.HitInfo.Point with { Y = Position.Y }, mayBeInVain: !_hasToyReacted);
     }
 
     /// <returns>Whether the player is able to follow the pointer.</returns>
@@ -179,7 +179,7 @@ public sealed partial class PlayerController
     {
         if (DenialOfMoving || IsStatic)
             return false;
-        Latch();
+        Latch(result);
         if (Held is { InteractionRequiresTapRelease: false } held)
         {
             if (held.IsCloseEnough(_player))
@@ -347,7 +347,7 @@ public sealed partial class PlayerController
         _mouseState = MouseState.Ignored;
     }
 
-    private void Latch()
+    private void Latch(RaycastResult pressed)
     {
         _holdLatestMousePos = VelmontInput.mousePosition;
         if (_mouseState == MouseState.Unlatched)
@@ -358,6 +358,7 @@ public sealed partial class PlayerController
             _targetInteractable = null;
             _startWalkingTime = Clock.Game + CanStillBeATapThreshold;
             _pressStart = Position;
+            _hasToyReacted = pressed.Physical == null && !GameManager.PlayerIsInActivity() && SceneryToy.Tap(_holdInitialMousePos);
             StopMoving();
             Agent.Speed = HoldMetresPerSecond;
         }
