@@ -60,6 +60,8 @@ public sealed partial class PlayerController
     /// <summary>A tap has been in vain if the player has moved less than this since the press began, in metres.</summary>
     private const float LeastStepMetres = 0.3f;
 
+    private static readonly Animation Shrugging = new("Shrug");
+
     private MouseState _mouseState;
     private bool _holdMoving;
     private Transient? _holdingDown;
@@ -318,6 +320,8 @@ public sealed partial class PlayerController
     /// </summary>
     private void Select(Interactable touched)
     {
+        if (!touched.CanInteract())
+            return;
         if (IsPlayingDefaultAnimation() || touched.InteractAtDistance || IsStatic || _currentInteractable != null)
         {
             SelectedInteractable(touched);
@@ -444,15 +448,15 @@ public sealed partial class PlayerController
     {
         if (Position.Distance2D(_pressStart) >= LeastStepMetres || GameManager.PlayerIsInActivity())
             return;
-        NewCoroutine(Shrug);
+        NewCoroutine(TurnAndShrug);
         TappedInVain?.Invoke();
     }
 
-    private IEnumerator Shrug()
+    private IEnumerator TurnAndShrug()
     {
         yield return _player.LookAt(GameCamera.Instance!.ControllerPosition, tween: true);
         if (!IsMoving && !IsPressed && _currentInteractable == null)
-            React(StudentAnimControllerAnimations.LookAt);
+            React(Shrugging);
     }
 
     /// <summary>

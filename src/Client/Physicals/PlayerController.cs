@@ -145,7 +145,8 @@ public sealed partial class PlayerController : ActorController
         {
             if (!IsMoving)
                 return;
-            PlayAnimationOnce(ActorAnimations.Default, crossfadeDuration: Actor.UsualCrossfadeSeconds);
+            if (IsPlayingAnimation(animation))
+                PlayAnimationOnce(ActorAnimations.Default, crossfadeDuration: Actor.UsualCrossfadeSeconds);
             _reaction.Delete();
         };
     }

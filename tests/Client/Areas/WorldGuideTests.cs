@@ -89,7 +89,7 @@ public sealed class WorldGuideTests : EndToEndTestBase
         {
             Assert.Null(TutorialHand.CurrentGesture);
             Tap(PlaceOf(new Vector3(0, 2.5f, 5.5f)));
-            Until(static () => Child.IsPlayingAnimation(StudentAnimControllerAnimations.LookAt), 2);
+            Until(static () => Child.IsPlayingAnimation(new Client.Animation("Shrug")), 2);
             Shot($"shrug-{taps}");
             Until(Child.Controller.IsPlayingDefaultAnimation, 3);
         }
