@@ -2,7 +2,6 @@ using System.Linq;
 using System.Numerics;
 using Client.Activities;
 using Client.Activities.Common.UITutorial;
-using Client.Animations.World.Physicals.Actors.Player.StudentAnimController;
 using Client.Areas;
 using Client.Areas.Generated;
 using Client.Areas.Guidance;
