@@ -296,13 +296,13 @@ public sealed class WorldGuide
     }
 
     /// <summary>
-    /// Chooses the first clear crumb from the middle of the trail on, or else the last one before the middle. If none is clear, it chooses one that the
-    /// player does not hide.
+    /// Chooses the farthest clear crumb, so that few taps lead a long way. If none is clear, it chooses one that the player does not hide, if possible
+    /// in the farther half of the trail.
     /// </summary>
     private BreadCrumbs.Crumb ChooseCrumb(IReadOnlyList<BreadCrumbs.Crumb> crumbs)
     {
         var middle = crumbs.Count / 2;
-        var candidates = crumbs.Skip(middle).Concat(crumbs.Take(middle).Reverse()).Where(crumb => !IsHiddenByPlayer(crumb.Position)).ToList();
-        return candidates.Find(IsClear) ?? candidates.FirstOrDefault(crumbs[^1]);
+        var candidates = crumbs.Where(crumb => !IsHiddenByPlayer(crumb.Position)).ToList();
+        return candidates.FindLast(IsClear) ?? candidates.Find(crumb => crumb.Number <= crumbs[middle].Number) ?? candidates.LastOrDefault(crumbs[^1]);
     }
 }
