@@ -73,7 +73,7 @@ public sealed class StickerBookTests : EndToEndTestBase
     public void StickerBookShowsAHesitatingChildHowToDrag()
     {
         EnterAndOpenBookWith(stickers: 3);
-        Wait(GlobalActivitySettings.HesitationSeconds - 2);
+        Wait(GlobalActivitySettings.HesitationSeconds - 5);
         Tap("PreviousPageButton");
         Wait(GlobalActivitySettings.HesitationSeconds - 2);
         Assert.False(Sees("TutorialHand/Swipe"));
@@ -88,7 +88,14 @@ public sealed class StickerBookTests : EndToEndTestBase
     public void StickerBookWithoutStickersShowsAHesitatingChildTheWayOut()
     {
         EnterAndOpenBookWith(stickers: 0);
-        ShotAfter("stickers-none-hand", seconds: GlobalActivitySettings.HesitationSeconds + 1);
+        for (var vainTaps = 0; !Sees("TutorialHand/Tapping"); vainTaps++)
+        {
+            Assert.InRange(vainTaps, 0, 10);
+            Tap("MainPage");
+            Wait(0.9f);
+        }
+
+        Shot("stickers-none-hand");
         Tap("TutorialHand/Tapping");
         Until(static () => ScreenManager.Current is GameWorldRuntime, seconds: 2);
     }

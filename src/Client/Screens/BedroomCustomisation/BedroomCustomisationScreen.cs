@@ -27,6 +27,7 @@ public sealed class BedroomCustomisationScreen : Screen
     private BedroomCustomisationUI _ui = null!;
     private BedroomLayout _layout = null!;
     private Cinecamera _camera = null!;
+    private HesitationHand _hand = null!;
     private bool _hasPainted;
 
     public override bool IsPopup => true;
@@ -87,7 +88,7 @@ public sealed class BedroomCustomisationScreen : Screen
         _ui.PinBrush("Wall", PointOf(_layout.WallsMeshCollider, new Vector3(0.25f, 0.6f, 1)));
         _ui.PinBrush("Blanket", PointOf(_layout.BedBlanketsMeshCollider, new Vector3(0.7f, 0.8f, 0.25f)));
         _ui.PinBrush("Floor", PointOf(_layout.BedroomFloorMeshCollider, new Vector3(0.27f, 1, 0.5f)));
-        SetDependant(new HesitationHand(
+        _hand = SetDependant(new HesitationHand(
             this,
             isWaitingForChild: () => ScreenManager.Current == this,
             point: hand => hand.Gesture2D(TutorialHand.GestureType.Tapping, _hasPainted ? _ui.DoneButton : _ui.FindBrush("Wall"), follow: true)));
@@ -126,6 +127,7 @@ public sealed class BedroomCustomisationScreen : Screen
         foreach (var renderer in renderers)
             renderer.SharedMaterial = materials[next];
         _hasPainted = true;
+        _hand.Withdraw();
         _camera.ScreenPulse();
         FMODEvent.PlayOneShot(this, Sounds.HairColourButton);
         return next;

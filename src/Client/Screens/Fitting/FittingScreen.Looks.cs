@@ -161,6 +161,7 @@ public sealed partial class FittingScreen
                 inspection.Play(Player, this);
                 keep(index);
                 Data.ApplyColours();
+                _hand.Withdraw();
             };
         }
     }

@@ -13,7 +13,7 @@ public sealed class HesitationHand : Service
     /// <summary>The distance in pixels that a finger may slide during a tap.</summary>
     private const float TapSlidePixels = 20;
 
-    /// <summary>How long taps that change nothing can delay the hand in a game or in the world.</summary>
+    /// <summary>The time of waiting after which taps no longer delay the hand. Otherwise a child who taps at random would never get it.</summary>
     private const float VainTapsSeconds = 10;
 
     private readonly Func<bool> _isWaitingForChild;
@@ -21,8 +21,6 @@ public sealed class HesitationHand : Service
     private readonly TutorialHand _hand;
     private Transient? _gesture;
 
-    /// <summary>The time of waiting after which taps no longer delay the hand.</summary>
-    private float _tapsDelayForSeconds = float.PositiveInfinity;
     private float _quietSeconds;
     private float _waitSeconds;
     private Vector2 _touchStart;
@@ -43,7 +41,7 @@ public sealed class HesitationHand : Service
     /// <summary>The time without a touch after which the hand appears.</summary>
     public float Seconds { get; init; } = GlobalActivitySettings.HesitationSeconds;
 
-    /// <summary>Whether taps neither delay nor remove the hand. Otherwise a child who taps at random would never get it.</summary>
+    /// <summary>Whether taps neither delay nor remove the hand, not even for a short time.</summary>
     /// <remarks>Set it where the child has to drag something, or where every useful tap ends the wait, such as the answer to a question.</remarks>
     public bool IgnoresTaps { get; init; }
 
@@ -69,7 +67,7 @@ public sealed class HesitationHand : Service
     /// <summary>Adds a hand to a game in which a useful tap ends the wait, but others are allowed too, for instance to hear the question again.</summary>
     /// <inheritdoc cref="HesitationHand(Scope, Func{bool}, Func{TutorialHand, Transient?})"/>
     public static HesitationHand AddTo(Scope game, Func<bool> isWaitingForChild, Func<TutorialHand, Transient?> point) =>
-        game.SetDependant(new HesitationHand(game, isWaitingForChild, point) { _tapsDelayForSeconds = VainTapsSeconds });
+        game.SetDependant(new HesitationHand(game, isWaitingForChild, point));
 
     /// <summary>Leads a child who cannot read to the button with which a screen is left. In the classroom, the teacher does that.</summary>
     /// <param name="button">The button, which can belong to a screen in front of the canvas's main container.</param>
@@ -95,7 +93,7 @@ public sealed class HesitationHand : Service
         }
     }
 
-    /// <summary>Removes the hand until the child hesitates again.</summary>
+    /// <summary>Removes the hand until the child hesitates again. Call it after a useful tap that does not end the wait.</summary>
     public void Withdraw()
     {
         RestartQuiet();
@@ -133,7 +131,7 @@ public sealed class HesitationHand : Service
     {
         var isDrag = Vector2.Distance(VelmontInput.mousePosition, _touchStart) > TapSlidePixels;
         _waitSeconds = isDrag ? 0 : _waitSeconds + Clock.Delta;
-        _hasBeenTouched |= isDrag || (!IgnoresTaps && _waitSeconds < _tapsDelayForSeconds);
+        _hasBeenTouched |= isDrag || (!IgnoresTaps && _waitSeconds < VainTapsSeconds);
     }
 
     private void RestartQuiet()
@@ -148,7 +146,7 @@ public sealed class HesitationHand : Service
     {
         _quietSeconds += Clock.Delta;
         _waitSeconds += Clock.Delta;
-        if ((_quietSeconds < Seconds && _waitSeconds < _tapsDelayForSeconds) || IsPointing)
+        if ((_quietSeconds < Seconds && _waitSeconds < VainTapsSeconds) || IsPointing)
             return;
         _hand.Transform.MoveToLast();
         _gesture = _point(_hand);
