@@ -51,6 +51,20 @@ public sealed class StorybookTests : PlayedActivity
     }
 
     [Fact]
+    public void StorybookPointsAtTheAnswerForAChildWhoHesitates()
+    {
+        Play<StorybookActivity>(EngineActivityType.Storybook, Farm);
+        TurnPage("book-title");
+        TurnPage("book-spread");
+        Until(static () => Sees("Duck_button"));
+        Until(static () => Sees("TutorialHand/Tapping"), GlobalActivitySettings.HesitationSeconds + 1);
+        ShotAfter("book-question-hand", seconds: 0.7f);
+        Tap("TutorialHand/Tapping");
+        Until(static () => CanTurnPage, seconds: 5);
+        Assert.False(Sees("TutorialHand/Tapping"));
+    }
+
+    [Fact]
     public void StorybookPagesTurnAndCloseWithoutAFlicker() => ReadToTheEnd(Play<StorybookActivity>(EngineActivityType.Storybook, Farm));
 
     [Fact]
