@@ -201,6 +201,9 @@ public sealed class StorybookTests : PlayedActivity
         TurnPage("book-third");
         Answer("Horse_button");
         TurnPage("book-last");
+        Until(static () => Sees("Ending/Card"), seconds: 2);
+        ShotAfter("book-ending", seconds: 1.1f);
+        Tap("Ending/Card");
         WatchBookClose(seconds: 0.6f);
         Shot("book-closing");
         ShotAfter("book-closed", seconds: 0.5f);

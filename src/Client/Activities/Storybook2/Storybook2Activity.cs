@@ -15,10 +15,6 @@ public partial class Storybook2Activity(ActivityData? data, ActivitySequence seq
 {
     private const float SecondsBeforeTitleAudio = 0.5f;
     private const float SecondsBeforeAutoplayWithoutTitleAudio = 0.5f;
-    private const float EndingSeconds = 4;
-
-    /// <summary>The time after which a tap closes the last page. An eager child is still tapping when it appears.</summary>
-    private const float MinimumEndingSeconds = 1;
 
     private Storybook2SpeechBubble _speechBubbleMaster = null!;
     private Storybook2InvisibleButton _invisibleButtonMaster = null!;
@@ -148,12 +144,7 @@ public partial class Storybook2Activity(ActivityData? data, ActivitySequence seq
     {
         _autoplay.StopAutoPlay();
         StopReading();
-        _ui.ClosingPage.Active = true;
-        FMODEvent.PlayOneShot(this, FMOD.Banks.Student.sfx.Character.Student.Cheer);
-        yield return MinimumEndingSeconds;
-        var end = NewTimerf(EndingSeconds - MinimumEndingSeconds);
-        while (!end.IsDeleted && !VelmontInput.GetMouseButtonDown(0))
-            yield return null;
+        yield return BookEnding.Show(this, _ui.ClosingPage);
         QuitStorybook();
     }
 
