@@ -3,6 +3,8 @@ using System.Linq;
 using Client.CharacterCustomization;
 using Client.GameData.Common;
 using Client.Physicals;
+using Client.Screens.GenderSelect;
+using Tech.General;
 using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Account;
@@ -39,6 +41,8 @@ public sealed class AvatarData : IAvatarData
         }
 
         StudentData = new StudentData();
+        if (GenderSelectScreen.GetValidName(_service.Account?.EnglishName ?? "") is { Length: > 0 } name)
+            StudentData.Name = name.UppercaseFirst();
         StudentData.DefaultLooks();
         StudentData.DefaultOutfits();
     }

@@ -44,6 +44,7 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
         Shot("journey-welcome");
         Assert.Empty(All("EnterGWButton_Unlocked"));
         Open();
+        Assert.True(Shows(string.Format(Strings.LearningJourney.Title, "Pia")));
         Shot("journey-words");
         Begin("journey-game");
         QuitActivity();
