@@ -27,6 +27,9 @@ public sealed class GameCamera : Service
     /// <summary>The distance from the line of sight at which a student no longer hides a face, in metres.</summary>
     private const float HidingMetres = 0.5f;
 
+    /// <summary>Half the width of the player's head, in metres.</summary>
+    private const float HeadHalfWidthMetres = 0.25f;
+
     /// <summary>The offset from the followed actor's feet to the middle of the face, which trees and houses must not hide.</summary>
     private static readonly Vector3 FocusOffset = new(0, 0.85f, 0);
 
@@ -221,7 +224,9 @@ public sealed class GameCamera : Service
         var face = TargetPosition + FocusOffset;
         if (!VirtualCameraRender.HasClearViewOf(face, _target.SceneObject, _chosen?.SceneObject ?? _target.SceneObject))
             return true;
-        return FindCharactersBefore(face).Any(character => character is Actor && character != _chosen);
+        // A character who leaves one side of the head visible does not hide the player.
+        var side = VirtualCameraRender.Transform.Right * HeadHalfWidthMetres;
+        return IsBehindActor(face) && IsBehindActor(face - side) && IsBehindActor(face + side);
     }
 
     /// <summary>Not used at present.</summary>
@@ -235,6 +240,8 @@ public sealed class GameCamera : Service
         VirtualCameraRender.Focus = showsDefaultView ? TargetPosition + FocusOffset : null;
         KeepWhole(GameWorldRuntime.PlayerOrNull?.Controller.Chosen);
     }
+
+    private bool IsBehindActor(Vector3 point) => FindCharactersBefore(point).Any(character => character is Actor && character != _chosen);
 
     /// <summary>Keeps what the child has tapped free of the hole through which the player is seen, until it is done with.</summary>
     private void KeepWhole(Interactable? chosen)
