@@ -60,6 +60,19 @@ public sealed class WorldGuideTests : EndToEndTestBase
     }
 
     [Fact]
+    public void HandHelpsAChildWhoOnlyWalksUpAndDownARoom()
+    {
+        World.GoTo(AreaNames.MusicRoom);
+        var middle = Child.Position;
+        for (var walks = 0; TutorialHand.CurrentGesture == null; walks++)
+        {
+            Assert.InRange(walks, 0, 6);
+            Tap(PlaceOf(middle with { X = walks % 2 == 0 ? -1.5f : 1.5f }));
+            Wait(2);
+        }
+    }
+
+    [Fact]
     public void HandHelpsAChildWhoKeepsTryingALockedDoor()
     {
         World.GoTo(AreaNames.World);

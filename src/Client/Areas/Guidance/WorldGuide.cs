@@ -53,6 +53,9 @@ public sealed class WorldGuide
     /// <summary>The greatest distance to a game of which a friend has just spoken, in metres. The trail leads on past those that are farther away.</summary>
     private const float PromisedGameMetres = 8;
 
+    /// <summary>The distance that takes a wandering child somewhere new, in metres.</summary>
+    private const float ProgressMetres = 4;
+
     private const float SidewaysStepMetres = 0.25f;
     private const int SidewaysSteps = 12;
 
@@ -107,7 +110,8 @@ public sealed class WorldGuide
         {
             IgnoresTaps = true,
         });
-        var hand = HesitationHand.AddTo(scope, isWaitingForChild: () => guide.IsWaitingForChild, guide.PointAtGoal);
+        var hand = scope.SetDependant(new HesitationHand(scope, isWaitingForChild: () => guide.IsWaitingForChild, guide.PointAtGoal));
+        hand.SetDependant(new WanderingHelp(hand, player, guide.GetsSomewhere));
         player.Controller.OnHoldToMoveStarted += hold =>
         {
             hand.Withdraw();
@@ -146,6 +150,11 @@ public sealed class WorldGuide
 
         return null;
     }
+
+    /// <summary>Whether the child is busy or has come closer to something new. In a room without a trail, no walk is long enough for that.</summary>
+    /// <param name="metres">The distance that the player has covered.</param>
+    private bool GetsSomewhere(float metres) =>
+        !IsInWorld || Answer != null || AreaManager.InTransition || IsPlaying || (metres > ProgressMetres && BreadCrumbs.Instance!.InValidArea());
 
     private static Transient PointAtAnswer(TutorialHand hand)
     {

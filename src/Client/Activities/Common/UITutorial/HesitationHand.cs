@@ -10,11 +10,11 @@ namespace Client.Activities.Common.UITutorial;
 /// <summary>A hand that points at what the child can tap next, whenever the child has touched nothing for a while.</summary>
 public sealed class HesitationHand : Service
 {
+    /// <summary>The time of waiting after which taps no longer delay the hand. Otherwise a child who taps at random would never get it.</summary>
+    public const float VainTapsSeconds = 10;
+
     /// <summary>The distance in pixels that a finger may slide during a tap.</summary>
     private const float TapSlidePixels = 20;
-
-    /// <summary>The time of waiting after which taps no longer delay the hand. Otherwise a child who taps at random would never get it.</summary>
-    private const float VainTapsSeconds = 10;
 
     private readonly Func<bool> _isWaitingForChild;
     private readonly Func<TutorialHand, Transient?> _point;
@@ -63,11 +63,6 @@ public sealed class HesitationHand : Service
         if (GameManager.Mode == GameMode.LearningJourney)
             owner.SetDependant(new HesitationHand(scope, isWaitingForChild, point) { IgnoresTaps = ignoresTaps });
     }
-
-    /// <summary>Adds a hand to a game in which a useful tap ends the wait, but others are allowed too, for instance to hear the question again.</summary>
-    /// <inheritdoc cref="HesitationHand(Scope, Func{bool}, Func{TutorialHand, Transient?})"/>
-    public static HesitationHand AddTo(Scope game, Func<bool> isWaitingForChild, Func<TutorialHand, Transient?> point) =>
-        game.SetDependant(new HesitationHand(game, isWaitingForChild, point));
 
     /// <summary>Leads a child who cannot read to the button with which a screen is left. In the classroom, the teacher does that.</summary>
     /// <param name="button">The button, which can belong to a screen in front of the canvas's main container.</param>

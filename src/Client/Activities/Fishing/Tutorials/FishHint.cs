@@ -9,7 +9,7 @@ public static class FishHint
 {
     /// <summary>Creates the hint, which ends with the game.</summary>
     public static void Create(FishingActivity activity) =>
-        HesitationHand.AddTo(activity, () => IsWaitingForTap(activity), hand => PointAtFish(activity, hand));
+        activity.SetDependant(new HesitationHand(activity, () => IsWaitingForTap(activity), hand => PointAtFish(activity, hand)));
 
     private static bool IsWaitingForTap(FishingActivity activity) =>
         activity is { FishingActivityState: FishingActivity.ActivityState.DoFishing, FishingControl.Bait: { HaveControl: true, FishOnHit: null } }
