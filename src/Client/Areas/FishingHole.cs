@@ -21,9 +21,11 @@ public sealed class FishingHole : Area
         if (SpawnPoint is not { Position: var place })
             return FishingHoleAreaData.Global.MainCamera;
 
-        // A player who returns from an activity on the hill does not cross its camera trigger.
+        // A player who returns from an activity beyond a camera trigger does not cross it.
         if (place.X > FishingHoleAreaData.Global.HillCameraTrigger.Position.X)
             return FishingHoleAreaData.Global.HillCamera;
+        if (place.X < FishingHoleAreaData.Global.MainCameraTrigger.Position.X)
+            return FishingHoleAreaData.Global.PathCamera;
         var toEntrance = Vector3.DistanceSquared(place, FishingHoleAreaData.Global.Entrance.Position);
         var toTeacher = Vector3.DistanceSquared(place, FishingHoleAreaData.Global.TeacherHotspot.Position);
         return toEntrance <= toTeacher ? FishingHoleAreaData.Global.PathCamera : FishingHoleAreaData.Global.MainCamera;

@@ -84,7 +84,7 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
         Trail.ForceNewPath();
         Until(static () => Letters.Any() && Trail.VisibleCrumbs.All(static crumb => crumb.IsVisible), 20);
         Shot("letters-behind-fence");
-        Assert.Contains(Letters, static letter => letter.Lift > 0);
+        Assert.Contains(Letters, static letter => letter.ReadingLift > 0);
         Assert.All(Letters, static letter =>
             Assert.True(GameCamera.VirtualCameraRender.HasClearViewOf(letter.Physical!.Position, letter.Physical.SceneObject)));
     }

@@ -2,6 +2,7 @@ using System.Linq;
 using System.Numerics;
 using Client.Areas;
 using Client.InteractiveWorld;
+using GameEngine;
 using Tests.Support;
 using Xunit;
 using static Tests.Support.GameState;
@@ -11,7 +12,7 @@ namespace Tests.Areas;
 public sealed class SceneryToyTests : EndToEndTestBase
 {
     [Fact]
-    public void SceneryToyHopsWhenTapped()
+    public void SceneryToyHopsAsSoonAsItIsPressed()
     {
         World.GoTo(AreaNames.MusicRoom);
         Wait(2);
@@ -19,9 +20,11 @@ public sealed class SceneryToyTests : EndToEndTestBase
         var scale = toy.Transform.LocalScale;
 
         var place = PlaceOf(toy.Transform.Position + new Vector3(0, 0.5f, 0));
-        Pointer.Tap(place);
+        InputFeed.Move(place);
+        InputFeed.Press();
         Wait(0.1f);
         Assert.NotEqual(scale, toy.Transform.LocalScale);
+        InputFeed.Release();
         Wait(1);
         Assert.Equal(scale, toy.Transform.LocalScale);
     }

@@ -15,11 +15,11 @@ public sealed partial class BreadCrumbs
 
         public Vector3 Position { get; init; }
 
-        /// <summary>
-        /// The height above <see cref="Position"/> at which the crumb is displayed, in metres, because higher ground begins beside it, or because a fence
-        /// would hide its letter.
-        /// </summary>
-        public float Lift { get; set; }
+        /// <summary>The height above <see cref="Position"/> at which the crumb is displayed, in metres, because higher ground begins beside it.</summary>
+        public float Lift { get; init; }
+
+        /// <summary>The additional height of a letter that a fence would hide, in metres. It depends on where the camera was when the letter appeared.</summary>
+        public float ReadingLift { get; set; }
 
         /// <summary>A running number that rises towards the player's end of the trail.</summary>
         public int Number { get; init; }

@@ -360,9 +360,9 @@ public sealed partial class BreadCrumbs : Service
 
         var isLetter = crumb.Type == CrumbType.Phoneme && HasPhonics;
         if (crumb.Physical == null && isLetter)
-            crumb.Lift += FindReadableHeight(crumb.Position + Vector3.UnitY * (crumb.Lift + LetterHeightOffset));
+            crumb.ReadingLift = FindReadableHeight(crumb.Position + Vector3.UnitY * (crumb.Lift + LetterHeightOffset));
         var physical = crumb.Physical ??= _pool.Take();
-        physical.Position = crumb.Position + Vector3.UnitY * (crumb.Lift + (isLetter ? LetterHeightOffset : 0));
+        physical.Position = crumb.Position + Vector3.UnitY * (crumb.Lift + (isLetter ? crumb.ReadingLift + LetterHeightOffset : 0));
         physical.LocalScale = new Vector3(crumb.Size);
         physical.Rotation = Rotations.Looking(crumb.Position - GameCamera.VirtualCameraRender.Transform.Position, Vector3.UnitY);
         if (isLetter)

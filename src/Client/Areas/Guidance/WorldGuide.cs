@@ -195,7 +195,7 @@ public sealed class WorldGuide
     /// <summary>Points at a crumb until it leaves the screen or comes too close to the player, because the camera may still be moving.</summary>
     private Transient PointAt(TutorialHand hand, BreadCrumbs.Crumb crumb)
     {
-        var place = crumb.Position + Vector3.UnitY * crumb.Lift;
+        var place = crumb.Position + Vector3.UnitY * (crumb.Lift + crumb.ReadingLift);
         // The player may hide all crumbs.
         var mayBeHidden = IsHiddenByPlayer(crumb.Position);
         var gesture = hand.Gesture(GestureType.Tapping, () => IsWorthPointing() ? place : null);

@@ -246,7 +246,7 @@ public sealed class FishingHoleAreaData : Client.Physicals.WorldData.AreaData
 			MainCameraTrigger.FrontCamera = FishingHoleAreaData.Global.MainCamera;
 			MainCameraTrigger.InteractionPoint = new Vector3(0f, 0f, 0f);
 			MainCameraTrigger.LocalScale = new Vector3(4.439f, 4f, 0.1f);
-			MainCameraTrigger.Position = new Vector3(-5.2f, 2f, 0.2f);
+			MainCameraTrigger.Position = new Vector3(-5.5f, 2f, 0.2f);
 			MainCameraTrigger.Rotation = new Quaternion(0f, 0.7071068f, 0f, 0.7071068f);
 			MainCameraTrigger.TransitionTime = 1.5f;
 			
