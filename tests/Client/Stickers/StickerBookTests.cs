@@ -91,7 +91,7 @@ public sealed class StickerBookTests : EndToEndTestBase
         for (var vainTaps = 0; !Sees("TutorialHand/Tapping"); vainTaps++)
         {
             Assert.InRange(vainTaps, 0, 10);
-            Tap("MainPage");
+            Tap("EmptyPlaces/Place2");
             Wait(0.9f);
         }
 

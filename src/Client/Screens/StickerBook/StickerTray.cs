@@ -30,10 +30,15 @@ public sealed class StickerTray(
     /// <summary>The parent of the stickers' objects.</summary>
     public SceneObject ContentParent => layout.TrayContentSceneObject;
 
+    /// <summary>The pale stars that show a child without stickers what the tray is for.</summary>
+    private SceneObject EmptyPlaces => layout.TraySceneObject.Require("EmptyPlaces");
+
     public void Initialize()
     {
         layout.TrayLeftButton.Clicked += () => ShowPage(PageNumber - 1);
         layout.TrayRightButton.Clicked += () => ShowPage(PageNumber + 1);
+        foreach (var place in EmptyPlaces.GetBelow<UiButton>())
+            place.Clicked += () => Flourish.Bounce(place.SceneObject);
         ShowPage(1);
     }
 
@@ -47,8 +52,7 @@ public sealed class StickerTray(
     {
         layout.TrayLeftButton.Interactable = PageNumber > 1;
         layout.TrayRightButton.Interactable = PageNumber < _totalPages;
-        // Pale stars show a child without stickers what the tray is for.
-        layout.TraySceneObject.Require("EmptyPlaces").Active = _stickers.Count == 0;
+        EmptyPlaces.Active = _stickers.Count == 0;
     }
 
     /// <summary>Whether a sticker is over the tray.</summary>
