@@ -93,8 +93,10 @@ public sealed class WorldGuide
     private bool IsWaitingForChild => IsInWorld && Answer == null && IsFree;
 
     private bool IsFree =>
-        AreaManager.Instance?.Current != null && !AreaManager.InTransition && !_player.IsMoving && !IsPlaying
-        && (_player.Controller.IsFreeToMove || _player.Controller.HasInteractionTweenStarted);
+        AreaManager.Instance?.Current != null && !AreaManager.InTransition && !_player.IsMoving && !IsPlaying && MayMove;
+
+    /// <summary>Whether the child may steer the player. A player who turns to something before using it still may.</summary>
+    private bool MayMove => _player.Controller.IsFreeToMove || _player.Controller.HasInteractionTweenStarted;
 
     /// <summary>Whether the child has just tapped something that says its word, or uses something that ends by itself.</summary>
     private bool IsPlaying =>
@@ -154,7 +156,8 @@ public sealed class WorldGuide
     /// <summary>Whether the child is busy or has come closer to something new. In a room without a trail, no walk is long enough for that.</summary>
     /// <param name="metres">The distance that the player has covered.</param>
     private bool GetsSomewhere(float metres) =>
-        !IsInWorld || Answer != null || AreaManager.InTransition || IsPlaying || (metres > ProgressMetres && BreadCrumbs.Instance!.InValidArea());
+        !IsInWorld || Answer != null || AreaManager.InTransition || IsPlaying || !MayMove
+        || (metres > ProgressMetres && BreadCrumbs.Instance!.InValidArea());
 
     private static Transient PointAtAnswer(TutorialHand hand)
     {
