@@ -212,7 +212,7 @@ public sealed class FishingHoleAreaData : Client.Physicals.WorldData.AreaData
 			HillCameraTrigger.FrontCamera = FishingHoleAreaData.Global.HillCamera;
 			HillCameraTrigger.InteractionPoint = new Vector3(0f, 0f, 0f);
 			HillCameraTrigger.LocalScale = new Vector3(7.06f, 4f, 0.1f);
-			HillCameraTrigger.Position = new Vector3(5.4f, 2f, 1.5f);
+			HillCameraTrigger.Position = new Vector3(5.7f, 2f, 1.5f);
 			HillCameraTrigger.Rotation = new Quaternion(0f, 0.7071068f, 0f, 0.7071068f);
 			HillCameraTrigger.TransitionTime = 1.5f;
 			
@@ -235,7 +235,7 @@ public sealed class FishingHoleAreaData : Client.Physicals.WorldData.AreaData
 			
 			MainCamera.ClippingPlanes = new Vector2(0.3f, 1000f);
 			MainCamera.FollowDistance = 15f;
-			MainCamera.Fov = 40f;
+			MainCamera.Fov = 44f;
 			MainCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			MainCamera.Mode = Tech.Engine.CameraMode.Fixed;
 			MainCamera.Position = new Vector3(0f, 4.5f, -11.4f);
@@ -246,7 +246,7 @@ public sealed class FishingHoleAreaData : Client.Physicals.WorldData.AreaData
 			MainCameraTrigger.FrontCamera = FishingHoleAreaData.Global.MainCamera;
 			MainCameraTrigger.InteractionPoint = new Vector3(0f, 0f, 0f);
 			MainCameraTrigger.LocalScale = new Vector3(4.439f, 4f, 0.1f);
-			MainCameraTrigger.Position = new Vector3(-5.5f, 2f, 0.2f);
+			MainCameraTrigger.Position = new Vector3(-5.8f, 2f, 0.2f);
 			MainCameraTrigger.Rotation = new Quaternion(0f, 0.7071068f, 0f, 0.7071068f);
 			MainCameraTrigger.TransitionTime = 1.5f;
 			
