@@ -1,6 +1,6 @@
 using System.Linq;
 using System.Numerics;
-using Client.Activities;
+using Client.Activities.Common.UITutorial;
 using Client.Areas;
 using Client.Areas.Generated;
 using Client.Screens.WorldMap;
@@ -118,7 +118,8 @@ public sealed class WorldMapTests : EndToEndTestBase
         foreach (var moment in new[] { "whole", "enlarged" })
         {
             Assert.False(Sees("TutorialHand/Tapping"));
-            ShotAfter("map-hand-" + moment, seconds: GlobalActivitySettings.HesitationSeconds + 1);
+            // By then, taps no longer delay the hand.
+            ShotAfter("map-hand-" + moment, seconds: HesitationHand.VainTapsSeconds + 1);
             Tap("TutorialHand/Tapping");
             Wait(1);
         }

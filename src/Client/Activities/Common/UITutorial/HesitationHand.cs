@@ -10,7 +10,7 @@ namespace Client.Activities.Common.UITutorial;
 /// <summary>A hand that points at what the child can tap next, whenever the child has touched nothing for a while.</summary>
 public sealed class HesitationHand : Service
 {
-    /// <summary>The time of waiting after which taps no longer delay the hand. Otherwise a child who taps at random would never get it.</summary>
+    /// <summary>The usual time of waiting after which taps no longer delay the hand. Otherwise a child who taps at random would never get it.</summary>
     public const float VainTapsSeconds = 10;
 
     /// <summary>The distance in pixels that a finger may slide during a tap.</summary>
@@ -40,6 +40,9 @@ public sealed class HesitationHand : Service
 
     /// <summary>The time without a touch after which the hand appears.</summary>
     public float Seconds { get; init; } = GlobalActivitySettings.HesitationSeconds;
+
+    /// <summary>The time of waiting after which taps neither delay nor remove the hand. It is infinite where a useful tap does not end the wait.</summary>
+    public float TapsDelayForSeconds { get; init; } = VainTapsSeconds;
 
     /// <summary>Whether taps neither delay nor remove the hand, not even for a short time.</summary>
     /// <remarks>Set it where the child has to drag something, or where every useful tap ends the wait, such as the answer to a question.</remarks>
@@ -105,7 +108,7 @@ public sealed class HesitationHand : Service
         var wasTouched = _isTouched;
         _isTouched = VelmontInput.GetMouseButton(0) || VelmontInput.GetMouseButtonDown(0);
         if (_isTouched && !wasTouched)
-            _touchStart = VelmontInput.mousePosition;
+            StartTouch();
         if (_isTouched || wasTouched)
             NoteTouch();
         else if (!_hand.IsInstatiated || IsChildGuided || !_isWaitingForChild())
@@ -122,11 +125,21 @@ public sealed class HesitationHand : Service
         _hand.Instantiate();
     }
 
+    private void StartTouch()
+    {
+        _touchStart = VelmontInput.mousePosition;
+        // The child has done what the hand shows, so the hand must not stay there.
+        if (IgnoresTaps || !IsPointing || !_hand.IsUnder(_touchStart))
+            return;
+        _waitSeconds = 0;
+        _hasBeenTouched = true;
+    }
+
     private void NoteTouch()
     {
         var isDrag = Vector2.Distance(VelmontInput.mousePosition, _touchStart) > TapSlidePixels;
         _waitSeconds = isDrag ? 0 : _waitSeconds + Clock.Delta;
-        _hasBeenTouched |= isDrag || (!IgnoresTaps && _waitSeconds < VainTapsSeconds);
+        _hasBeenTouched |= isDrag || (!IgnoresTaps && _waitSeconds < TapsDelayForSeconds);
     }
 
     private void RestartQuiet()
@@ -141,7 +154,7 @@ public sealed class HesitationHand : Service
     {
         _quietSeconds += Clock.Delta;
         _waitSeconds += Clock.Delta;
-        if ((_quietSeconds < Seconds && _waitSeconds < VainTapsSeconds) || IsPointing)
+        if ((_quietSeconds < Seconds && _waitSeconds < TapsDelayForSeconds) || IsPointing)
             return;
         _hand.Transform.MoveToLast();
         _gesture = _point(_hand);

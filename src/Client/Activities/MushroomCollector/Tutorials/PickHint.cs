@@ -23,7 +23,11 @@ public static class PickHint
 
     /// <summary>Creates the hint, which ends with the game.</summary>
     public static void Create(MushroomActivity activity) =>
-        activity.SetDependant(new HesitationHand(activity, () => IsWaitingForChild(activity), PointAtMushroom) { Seconds = HesitationSeconds });
+        activity.SetDependant(new HesitationHand(activity, () => IsWaitingForChild(activity), PointAtMushroom)
+        {
+            Seconds = HesitationSeconds,
+            TapsDelayForSeconds = float.PositiveInfinity,
+        });
 
     /// <summary>Also true during the question: if the wait began only at the harvest, the others would have picked everything when it ends.</summary>
     private static bool IsWaitingForChild(MushroomActivity activity) =>
