@@ -99,8 +99,17 @@ public sealed class WorldMapTests : EndToEndTestBase
             Assert.Equal(new MapLocation(place), WorldMapScreen.DetermineCurrentLocation());
         }
 
-        World.StandAt(WorldAreaData.ActivityLaunchers.NormalLaunchers_MushroomBarnActivityLauncher.Position);
-        Assert.Equal(new MapLocation(Place.World_Farm), WorldMapScreen.DetermineCurrentLocation());
+        foreach (var (spot, place) in new[]
+        {
+            (WorldAreaData.ActivityLaunchers.NormalLaunchers_MushroomBarnActivityLauncher.Position, Place.World_Farm),
+            // Home and kitchen are areas of their own. In front of them, the player is at the nearest place of the hub.
+            (WorldAreaData.Global.DoorwayToBedroom.ExitPoint, Place.World_School),
+            (WorldAreaData.Global.DoorwayToKitchen.ExitPoint, Place.World_Treehouse),
+        })
+        {
+            World.StandAt(spot);
+            Assert.Equal(new MapLocation(place), WorldMapScreen.DetermineCurrentLocation());
+        }
     }
 
     [Fact]
