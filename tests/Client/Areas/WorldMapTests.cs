@@ -136,6 +136,32 @@ public sealed class WorldMapTests : EndToEndTestBase
         Until(static () => AreaManager.CurrentAreaIs(AreaNames.World));
     }
 
+    [Fact]
+    public void WorldMapShowsThePlacesInTheOrderInWhichTheyStandInTheHub()
+    {
+        var hub = new (string Place, Vector3 Spot)[]
+        {
+            ("MushroomRanch", WorldAreaData.Global.WorldMapLandingSpots_FencedMushroomLawn.Position),
+            ("MonsterPlace", WorldAreaData.Global.WorldMapLandingSpots_CaveFront.Position),
+            ("Farm", WorldAreaData.Interactives.Door1.Position),
+            ("MusicHall", WorldAreaData.Global.DoorwayWorldToMusicroom.Position),
+            ("School", WorldAreaData.Interactives.Door2.Position),
+            ("Bedroom", WorldAreaData.Global.DoorwayToBedroom.Position),
+            ("Kitchen", WorldAreaData.Global.DoorwayToKitchen.Position),
+            ("Pond", WorldAreaData.Global.DoorwayToFishing.Position),
+            ("TreehouseSpace", WorldAreaData.Global.DoorwayToTreehouse.Position),
+            ("Garden", WorldAreaData.Interactives.Door3.Position),
+            ("FormalGarden", WorldAreaData.Global.DoorwayToFormalGarden.Position),
+            ("RobotPlace", WorldAreaData.Global.DoorwayToRobotStation.Position),
+            ("Observatory", WorldAreaData.Global.DoorwayWorldToObservatory.Position),
+        };
+        World.GoTo(AreaNames.World);
+        OpenMap();
+        Assert.Equal(
+            hub.OrderBy(static row => row.Spot.X).Select(static row => row.Place),
+            hub.OrderBy(row => PlaceOf(Find("Map/" + row.Place)).X).Select(static row => row.Place));
+    }
+
     private void OpenMap()
     {
         Tap("MainBottomDisplay/WorldMap");
