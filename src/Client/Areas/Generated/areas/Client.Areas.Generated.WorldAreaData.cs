@@ -1462,7 +1462,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectHorse3.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectHorse3.Position = new Vector3(42.4f, 0f, 12.4f);
+			InteractableObjectHorse3.Position = new Vector3(42f, 0f, 9.8f);
 			InteractableObjectHorse3.Rotation = new Quaternion(0f, 0.8870108f, 0f, -0.4617487f);
 			InteractableObjectHorse3.Words = new List<string>()
 			{
