@@ -10,7 +10,7 @@ public sealed class Welcome : GalleryScene
     {
         // Twice the size of the final picture, which gets smooth edges when it is reduced.
         Window.Resize(3840, 2880);
-        GroupPicture.LoadVillage(without: ["RockingHorse", "FountainInteractive", "Spray"]);
+        GroupPicture.LoadVillage(without: ["RockingHorse", "FountainInteractive", "Spray", "Cello", "Basketball"]);
         // The logo and the large buttons of the screen cover the middle, and two smaller buttons cover the sky at the left and right edges.
         var picture = new GroupPicture(new(4.2f, 2.05f, -0.8f), new(4.4f, 1, 20), 42);
         picture.AddChild(1, -2.2f, 6.4f, -10, "Wave_1", 0.4f);
