@@ -1287,7 +1287,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectBee.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectBee.Position = new Vector3(29.6f, 0f, 13.8f);
+			InteractableObjectBee.Position = new Vector3(34.9f, 0f, 13.1f);
 			InteractableObjectBee.Rotation = new Quaternion(0f, 0.9848077f, 0f, -0.1736483f);
 			InteractableObjectBee.Words = new List<string>()
 			{
