@@ -57,6 +57,11 @@ public sealed partial class PlayerController
     /// <summary>The greatest distance in metres at which a doorway behind a student gets the tap, because classmates step out of doorways.</summary>
     private const float StudentDepthMetres = 3;
 
+    /// <summary>
+    /// The greatest distance in metres at which a game behind a student gets the tap, if the student does not answer taps. Such students walk past games.
+    /// </summary>
+    private const float PassedGameMetres = 4;
+
     /// <summary>A tap has been in vain if the player has moved less than this since the press began, in metres.</summary>
     private const float LeastStepMetres = 0.3f;
 
@@ -267,15 +272,22 @@ public sealed partial class PlayerController
 
     private static Vector3 FindNearestPoint(Ray ray, Vector3 place) => ray.PointAt(Vector3.Dot(place - ray.Origin, ray.Direction));
 
-    /// <summary>Finds the doorway close behind a touched student. Otherwise the player would walk up to the door and stop there.</summary>
+    /// <summary>
+    /// Finds the doorway or game that a touched student hides. Otherwise the player would only walk up to it, and the child would wait in vain.
+    /// </summary>
     private static RaycastResult LookPastStudent(RaycastResult touched, Vector2 screenPoint)
     {
-        if (touched.Physical is not Student)
+        if (touched.Physical is not Student student)
             return touched;
         var ray = GameCamera.VirtualCameraRender.RayThrough(screenPoint);
-        var behind = Scope.RaycastAll(ray, touched.HitInfo.Distance + StudentDepthMetres, Layers.INTERACT.ToMask())
-            .Find(static hit => hit.Physical is DoorwayTrigger);
-        return behind.HitSomething ? behind : touched;
+        var distance = touched.HitInfo.Distance;
+        var hidden = Scope.RaycastAll(ray, distance + PassedGameMetres, Layers.INTERACT.ToMask()).Find(hit => hit.Physical switch
+        {
+            DoorwayTrigger => hit.HitInfo.Distance < distance + StudentDepthMetres,
+            ActivityLauncherPhysical game => !student.CanInteract() && game.CanInteract(),
+            _ => false,
+        });
+        return hidden.HitSomething ? hidden : touched;
     }
 
     private void FollowPress()

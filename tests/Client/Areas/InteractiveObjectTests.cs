@@ -5,6 +5,7 @@ using System.Numerics;
 using Client.Areas;
 using Client.Areas.Generated;
 using Client.Physicals;
+using Client.Screens.Common;
 using GameEngine;
 using Tech.Engine;
 using Tech.FMOD;
@@ -110,6 +111,23 @@ public sealed class InteractiveObjectTests : EndToEndTestBase
         classmate.ActorController.Warp(launcher.InteractionPoint, Quaternion.Identity);
         classmate.ActorController.IsStatic = isObstacle;
         World.OpenPrompt(launcher, new Vector3(0.9f, 0, -1.2f));
+    }
+
+    [Fact]
+    public void LauncherAsksAlthoughAClassmateHidesIt()
+    {
+        World.GoTo(AreaNames.World);
+        var launcher = World.FindLauncher(static launcher => launcher.ActivityLauncherRuntimeObject.ActivityVariation == AreaNames.Mushroom_World);
+        Students.BehaviourOrganizer.Stop();
+        World.StandAt(launcher.Position + new Vector3(0.9f, 0, -1.2f));
+        Wait(1.5f);
+        var classmate = Students.AllStudents.Find(static student => !student.CanInteract())!;
+        classmate.SetActive(true);
+        classmate.ActorController.Warp(launcher.Position + new Vector3(0.2f, 0, -2.6f), Quaternion.Identity);
+        var place = PlaceOf(launcher.SceneObject);
+        Assert.Same(classmate, Child.Controller.GetRaycastResultAtMousePos(place).Physical);
+        Tap(place);
+        Until(static () => YesNoPrompt.Current is { IsDeleted: false }, 10);
     }
 
     [Fact]
