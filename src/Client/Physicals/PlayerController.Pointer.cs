@@ -406,7 +406,7 @@ public sealed partial class PlayerController
     {
         _holdInitialMousePos = VelmontInput.mousePosition;
         if (!held.IsCloseEnough(_player))
-            SteerTo(held.InteractionPoint);
+            SteerTo(FindPlaceAt(held));
         else if (held.InteractionRequiresTapRelease)
             SteerTo(Position);
         else

@@ -60,17 +60,30 @@ public sealed class ActivityLauncherTests : EndToEndTestBase
         World.AssertPlayerCanWalk(new Vector3(1.5f, 0, -0.5f));
     }
 
-    [Fact]
-    public void PlayerWhoComesFromBehindALauncherStandsBesideIt()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void PlayerWhoComesFromBehindALauncherStandsBesideIt(bool isHeld)
     {
         const float VisibleMetres = 0.5f;
         World.GoTo(AreaNames.World);
         Here.StudentManager.ExitArea();
-        var launcher = RhymeLauncher;
+        var launcher = World.FindLauncher(static launcher => launcher.ActivityLauncherRuntimeObject.ActivityVariation == AreaNames.Monster_Garden);
         World.PlacePlayer(launcher.Position + new Vector3(0.1f, 0, 3));
-        Tap(launcher.SceneObject);
+        if (isHeld)
+        {
+            InputFeed.Move(PlaceOf(launcher.SceneObject));
+            InputFeed.Press();
+            Until(static () => YesNoPrompt.Current != null, 5);
+            InputFeed.Release();
+        }
+        else
+        {
+            Tap(launcher.SceneObject);
+        }
+
         Answer(yes: false);
-        ShotAfter("launcher-from-behind", seconds: 1);
+        ShotAfter($"launcher-from-behind-{isHeld}", seconds: 1);
         Assert.True(float.Abs(Child.Position.X - launcher.Position.X) > VisibleMetres);
     }
 
