@@ -44,7 +44,7 @@ public sealed class WorldGuide
     /// <summary>The distance behind a crumb within which a game seems to be what the hand means, in metres.</summary>
     private const float LauncherDepthMetres = 1;
 
-    /// <summary>The number of taps in a row that lead the player nowhere after which the hand comes without the usual delay.</summary>
+    /// <summary>The number of taps at one place that lead the player nowhere after which the hand comes without the usual delay.</summary>
     private const int MostVainTaps = 3;
 
     /// <summary>The distance in metres within which taps that lead the player nowhere are counted together.</summary>
@@ -66,6 +66,7 @@ public sealed class WorldGuide
     /// <summary>The games that the child has played, or has refused after the hand led to them.</summary>
     private readonly HashSet<RuntimeObjectActivityLauncher> _knownGames = [];
 
+    private Transient? _pointing;
     private Vector3 _vainTapsPlace;
     private int _vainTaps;
 
@@ -122,12 +123,12 @@ public sealed class WorldGuide
         player.Controller.InteractionTappedAway += () =>
         {
             if (hand.IsPointing)
-                hand.NewCoroutine(() => guide.PointWhenReady(hand));
+                guide.PointSoon(hand);
         };
         player.Controller.TappedInVain += () =>
         {
-            if (guide.CountVainTap() >= MostVainTaps)
-                hand.NewCoroutine(() => guide.PointWhenReady(hand));
+            if (guide.IsVainTapOneTooMany())
+                guide.PointSoon(hand);
         };
         var dialogues = DialogueManager.Instance!;
         dialogues.OnDialogueFinished += OfferPromisedGame;
@@ -136,8 +137,10 @@ public sealed class WorldGuide
         void OfferPromisedGame(DialogueSequence dialogue)
         {
             guide._promisedGame = FindGameSpokenOf(dialogue);
-            if (guide.FindPromisedGame() != null)
-                hand.NewCoroutine(() => guide.PointWhenReady(hand));
+            if (guide.FindPromisedGame() == null)
+                guide._promisedGame = null;
+            else
+                guide.PointSoon(hand);
         }
     }
 
@@ -166,13 +169,14 @@ public sealed class WorldGuide
         return responses?.Contains(answer) == true ? hand.TapInTurn(responses, isFromTheRight: true) : hand.TapInTurn([answer]);
     }
 
-    /// <summary>Returns the number of taps at the player's place that have led nowhere.</summary>
-    private int CountVainTap()
+    /// <summary>Counts a tap that has led nowhere, and returns whether the child needs help after it. The next taps are then counted from the start.</summary>
+    private bool IsVainTapOneTooMany()
     {
         if (Vector3.Distance(_vainTapsPlace, _player.Position) > VainTapsMetres)
             _vainTaps = 0;
         _vainTapsPlace = _player.Position;
-        return ++_vainTaps;
+        _vainTaps = (_vainTaps + 1) % MostVainTaps;
+        return _vainTaps == 0;
     }
 
     private Transient PointAt(TutorialHand hand, Interactable target)
@@ -229,10 +233,22 @@ public sealed class WorldGuide
     /// Shows the hand as soon as the player can be sent somewhere: after a tap that only made the player get up, because the child meant what the hand
     /// pointed at, after several taps that led nowhere, and after a talk about a game.
     /// </summary>
+    private void PointSoon(HesitationHand hand)
+    {
+        _pointing?.Delete();
+        _pointing = hand.NewCoroutine(() => PointWhenReady(hand));
+    }
+
+    /// <summary>Gives up when the child has found something to do meanwhile.</summary>
     private IEnumerator PointWhenReady(HesitationHand hand)
     {
+        var start = _player.Position;
         do
+        {
             yield return ReadyCheckMs;
+            if (GameManager.PlayerIsInActivity() || Vector3.Distance(start, _player.Position) > ProgressMetres)
+                yield break;
+        }
         while (VelmontInput.GetMouseButton(0) || !IsWaitingForChild || !_player.Controller.IsPlayingDefaultAnimation());
         hand.PointNow();
     }
