@@ -162,6 +162,18 @@ public sealed class WorldMapTests : EndToEndTestBase
             hub.OrderBy(row => PlaceOf(Find("Map/" + row.Place)).X).Select(static row => row.Place));
     }
 
+    [Fact]
+    public void WorldMapHandFollowsAChildWhoChoosesAnotherPlace()
+    {
+        World.GoTo(AreaNames.World);
+        OpenMap();
+        Wait(HesitationHand.VainTapsSeconds + 1);
+        Tap("Map/Kitchen/Food");
+        ShotAfter("map-hand-other", seconds: 2);
+        Tap("TutorialHand/Tapping");
+        Until(static () => AreaManager.CurrentAreaIs(AreaNames.Kitchen));
+    }
+
     private void OpenMap()
     {
         Tap("MainBottomDisplay/WorldMap");

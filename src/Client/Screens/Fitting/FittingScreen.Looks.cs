@@ -78,7 +78,6 @@ public sealed partial class FittingScreen
     {
         if (!enabled)
             return;
-        _hand.Withdraw();
         var outfit = itemSlotIsBlank ? null : itemSlot.OutfitData;
         _dressing.GetValueOrDefault(slot)?.Delete();
         _dressing[slot] = NewCoroutine(() => Dress(slot, outfit?.Object));
@@ -162,7 +161,6 @@ public sealed partial class FittingScreen
                 inspection.Play(Player, this);
                 keep(index);
                 Data.ApplyColours();
-                _hand.Withdraw();
             };
         }
     }

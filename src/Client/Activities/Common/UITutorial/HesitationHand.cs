@@ -16,6 +16,9 @@ public sealed class HesitationHand : Service
     /// <summary>The distance in pixels that a finger may slide during a tap.</summary>
     private const float TapSlidePixels = 20;
 
+    /// <summary>The time after which the effect of a tap shows. If the tap did not remove the hand, it then points at the next step.</summary>
+    private const float TapEffectSeconds = 1;
+
     private readonly Func<bool> _isWaitingForChild;
     private readonly Func<TutorialHand, Transient?> _point;
     private readonly TutorialHand _hand;
@@ -23,6 +26,10 @@ public sealed class HesitationHand : Service
 
     private float _quietSeconds;
     private float _waitSeconds;
+
+    /// <summary>The time since the first tap that the present gesture does not take into account; null if there was none.</summary>
+    private float? _secondsSinceTap;
+
     private Vector2 _touchStart;
     private bool _isTouched;
     private bool _hasBeenTouched;
@@ -41,7 +48,7 @@ public sealed class HesitationHand : Service
     /// <summary>The time without a touch after which the hand appears.</summary>
     public float Seconds { get; init; } = GlobalActivitySettings.HesitationSeconds;
 
-    /// <summary>The time of waiting after which taps neither delay nor remove the hand. It is infinite where a useful tap does not end the wait.</summary>
+    /// <summary>The time of waiting after which taps neither delay nor remove the hand. It is infinite where a child who taps is busy, not lost.</summary>
     public float TapsDelayForSeconds { get; init; } = VainTapsSeconds;
 
     /// <summary>Whether taps neither delay nor remove the hand, not even for a short time.</summary>
@@ -128,7 +135,7 @@ public sealed class HesitationHand : Service
     private void StartTouch()
     {
         _touchStart = VelmontInput.mousePosition;
-        // The child has done what the hand shows, so the hand must not stay there.
+        // A child who taps what the hand shows gets time for the next step.
         if (IgnoresTaps || !IsPointing || !_hand.IsUnder(_touchStart))
             return;
         _waitSeconds = 0;
@@ -140,18 +147,29 @@ public sealed class HesitationHand : Service
         var isDrag = Vector2.Distance(VelmontInput.mousePosition, _touchStart) > TapSlidePixels;
         _waitSeconds = isDrag ? 0 : _waitSeconds + Clock.Delta;
         _hasBeenTouched |= isDrag || (!IgnoresTaps && _waitSeconds < TapsDelayForSeconds);
+        if (!IgnoresTaps && IsPointing)
+            _secondsSinceTap ??= 0;
     }
 
     private void RestartQuiet()
     {
-        _gesture?.Delete();
-        _gesture = null;
+        RemoveGesture();
         _quietSeconds = 0;
         _hasBeenTouched = false;
     }
 
+    private void RemoveGesture()
+    {
+        _gesture?.Delete();
+        _gesture = null;
+        _secondsSinceTap = null;
+    }
+
     private void Wait()
     {
+        _secondsSinceTap += Clock.Delta;
+        if (_secondsSinceTap >= TapEffectSeconds)
+            RemoveGesture();
         _quietSeconds += Clock.Delta;
         _waitSeconds += Clock.Delta;
         if ((_quietSeconds < Seconds && _waitSeconds < TapsDelayForSeconds) || IsPointing)
