@@ -7,7 +7,7 @@ using Tech.Flow;
 
 namespace Client.Areas.Guidance;
 
-/// <summary>Brings the hand to a child who walks about for a while without getting anywhere. Without this help, each walk would restart the hand's delay.</summary>
+/// <summary>Brings the hand to a child who walks about for a while without getting anywhere. Otherwise each walk would restart the hand's delay.</summary>
 /// <param name="hand">The hand that shows the way.</param>
 /// <param name="player">The player.</param>
 /// <param name="getsSomewhere">Whether the child is busy or has come far enough, given the distance in metres since the wait began.</param>
