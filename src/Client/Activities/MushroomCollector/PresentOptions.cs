@@ -6,7 +6,6 @@ using System.Numerics;
 using Client.Activities.Common;
 using Client.Activities.MushroomCollector.Particles;
 using Client.Activities.MushroomCollector.Physicals;
-using Client.Activities.MushroomCollector.Tutorials;
 using Client.Cinecameras;
 using Client.Enums;
 using Client.Physicals;
@@ -239,7 +238,7 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
     {
         if (VelmontInput.GetMouseButtonDown(0))
             _isPressOnChild = !GameWorldRuntime.Player.IsMoving;
-        _isPressOnChild &= PickHint.IsHiddenByChild(pressed);
+        _isPressOnChild &= GameWorldRuntime.Player.Hides(pressed);
         return _isPressOnChild ? pressed : MoveIntoBed(GardenBed.All.MinBy(bed => bed.Position.Distance2D(pressed))!, pressed, NarrowMissMetres);
     }
 

@@ -129,7 +129,7 @@ public sealed partial class StoryBookPage
         return playing.SetDependant(new HesitationHand(
             Scope,
             // The answer can't be tapped while its word is spoken.
-            isWaitingForChild: () => answer.Layout.Button.Interactable && !ScreenManager.CurrentIs<GenericScreen<InGameMenu>>(),
+            isWaitingForChild: () => answer.Layout.Button.Interactable,
             point: hand => hand.Gesture2D(TutorialHand.GestureType.Tapping, answer.SceneObject, follow: true)));
     }
 

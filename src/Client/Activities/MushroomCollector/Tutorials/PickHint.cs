@@ -1,9 +1,8 @@
-using System;
 using System.Numerics;
 using Client.Activities.Common.UITutorial;
 using Client.Activities.MushroomCollector.Mushrooms;
+using Client.Physicals;
 using Client.Screens;
-using Tech.Engine;
 using Tech.Flow;
 using static Client.Activities.MushroomCollector.MushroomActivity;
 
@@ -15,11 +14,6 @@ public static class PickHint
 {
     /// <summary>The time without a touch after which the hand appears. It is short, because the others pick everything in a few seconds.</summary>
     private const float HesitationSeconds = 3;
-
-    private const float ChildHeightMetres = 1.4f;
-
-    /// <summary>Half the width of the child's head, divided by the child's height.</summary>
-    private const float HalfWidthShare = 0.35f;
 
     /// <summary>Creates the hint, which ends with the game.</summary>
     public static void Create(MushroomActivity activity) =>
@@ -33,15 +27,6 @@ public static class PickHint
     private static bool IsWaitingForChild(MushroomActivity activity) =>
         activity.MushroomActivityState is ActivityState.AnswerChoicesAppeared or ActivityState.GardenBedsRevealed && !IsTutorBusy(activity);
 
-    /// <summary>Whether the child stands between the camera and a place.</summary>
-    public static bool IsHiddenByChild(Vector3 worldPoint)
-    {
-        var place = GameCanvas.WorldToCanvas(worldPoint);
-        var feet = GameCanvas.WorldToCanvas(GameWorldRuntime.Player.Position);
-        var top = GameCanvas.WorldToCanvas(GameWorldRuntime.Player.Position + Vector3.UnitY * ChildHeightMetres);
-        return place.Y > feet.Y && place.Y < top.Y && MathF.Abs(place.X - feet.X) < (top.Y - feet.Y) * HalfWidthShare;
-    }
-
     /// <summary>Whether the tutor is explaining something.</summary>
     /// <remarks>The game is suspended while he speaks. The hand would then stay where it is, although the camera moves.</remarks>
     private static bool IsTutorBusy(MushroomActivity activity) =>
@@ -52,21 +37,21 @@ public static class PickHint
         var child = GameWorldRuntime.Player;
         if (child.Controller.DenialOfMoving)
             return null;
-        var mushroom = NearestVisibleTo(child.Position);
+        var mushroom = FindNearestVisible(child);
         return mushroom == null
             ? null
             : hand.Gesture(TutorialHand.GestureType.Tapping, mushroom.SceneObject, follow: true).DependsOn(mushroom.Collected!);
     }
 
     /// <summary>The nearest mushroom that the child does not hide. Called in each frame while there is none.</summary>
-    private static Mushroom? NearestVisibleTo(Vector3 place)
+    private static Mushroom? FindNearestVisible(Player child)
     {
         Mushroom? nearest = null;
         var least = float.MaxValue;
         foreach (var mushroom in Mushroom.Mushrooms)
         {
-            var distance = Vector3.DistanceSquared(mushroom.Position, place);
-            if (distance >= least || IsHiddenByChild(mushroom.Position))
+            var distance = Vector3.DistanceSquared(mushroom.Position, child.Position);
+            if (distance >= least || child.Hides(mushroom.Position))
                 continue;
             nearest = mushroom;
             least = distance;
