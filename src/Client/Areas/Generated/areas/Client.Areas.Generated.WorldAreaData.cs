@@ -361,7 +361,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			NormalLaunchers_SongActivityLauncher.ActivityVariationSpecified = false;
 			NormalLaunchers_SongActivityLauncher.InteractionPoint = new Vector3(0f, 0f, 0f);
 			NormalLaunchers_SongActivityLauncher.LocalScale = new Vector3(1f, 1f, 1f);
-			NormalLaunchers_SongActivityLauncher.Position = new Vector3(10f, 0f, 13.4f);
+			NormalLaunchers_SongActivityLauncher.Position = new Vector3(6.7f, 0f, 13.2f);
 			NormalLaunchers_SongActivityLauncher.RepresentativeObjectAssetKey = Client.Assets.World.Physicals.ActivityLaunchers.SongsActivityLauncher;
 			NormalLaunchers_SongActivityLauncher.Rotation = new Quaternion(0f, 1f, 0f, -1E-07f);
 			NormalLaunchers_SongActivityLauncher.UseInteractionPoint = false;
@@ -1454,7 +1454,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectHorse2.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectHorse2.Position = new Vector3(37.8f, 0f, 19.6f);
+			InteractableObjectHorse2.Position = new Vector3(35.9f, 0f, 5.6f);
 			InteractableObjectHorse2.Rotation = new Quaternion(0f, 0.9537169f, 0f, -0.3007059f);
 			InteractableObjectHorse2.Words = new List<string>()
 			{
@@ -1462,7 +1462,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectHorse3.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectHorse3.Position = new Vector3(42f, 0f, 9.8f);
+			InteractableObjectHorse3.Position = new Vector3(42.3f, 0f, 9.2f);
 			InteractableObjectHorse3.Rotation = new Quaternion(0f, 0.8870108f, 0f, -0.4617487f);
 			InteractableObjectHorse3.Words = new List<string>()
 			{
