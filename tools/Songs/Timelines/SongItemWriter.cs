@@ -70,6 +70,21 @@ internal sealed class SongItemWriter
         ["components"] = new JArray(new JObject { ["type"] = nameof(SpriteRenderer), ["sprite"] = sprite, ["sortingOrder"] = sortingOrder }),
     };
 
+    /// <summary>Puts a picture of what the question asks for on the cloth, so that a child understands "Is it a cat?" before the cloth is lifted.</summary>
+    private static JObject ClothWithGuess(SongItem item)
+    {
+        var guess = new JObject
+        {
+            ["name"] = "Guess",
+            ["components"] = new JArray(new JObject
+            {
+                ["type"] = nameof(SpriteRenderer),
+                ["sprite"] = PictureSources.Words + item.PictureOf([item.Words[0].Word]),
+            }),
+        };
+        return new JObject { ["name"] = "Cloth", ["children"] = new JArray(guess) };
+    }
+
     private static JObject Card(Vector3 centre, Vector2 size)
     {
         var card = Sprite("Card", "Looks/Card", sortingOrder: -10, centre, scale: 1);
@@ -132,7 +147,10 @@ internal sealed class SongItemWriter
             ? new JObject { ["template"] = ClothTemplate }
             : new JObject { ["components"] = new JArray(new JObject { ["type"] = nameof(Animator) }) };
         template["name"] = ItemTag;
-        template["children"] = new JArray(words.ContainsKey(SongItem.CountParameter) ? CountedThings(item, words) : SingleThing(item));
+        var children = new JArray(words.ContainsKey(SongItem.CountParameter) ? CountedThings(item, words) : SingleThing(item));
+        if (_song.HasCloth)
+            children.Add(ClothWithGuess(item));
+        template["children"] = children;
         return template;
     }
 
