@@ -3342,7 +3342,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 		{
 			
 			FountainAreaCentre.LocalScale = new Vector3(1f, 1f, 1f);
-			FountainAreaCentre.Position = new Vector3(3.8f, 0f, 14.6f);
+			FountainAreaCentre.Position = new Vector3(2.8f, 0f, 13.8f);
 			FountainAreaCentre.Rotation = new Quaternion(0f, 1f, 0f, -4.371139E-08f);
 			
 			TapToWalkTarget.LocalScale = new Vector3(1f, 1f, 1f);
