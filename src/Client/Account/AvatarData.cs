@@ -41,7 +41,7 @@ public sealed class AvatarData : IAvatarData
         }
 
         StudentData = new StudentData();
-        if (FindFirstName(_service.Account?.EnglishName ?? "") is { Length: > 0 } name)
+        if (GenderSelectScreen.ShortenFullName(_service.Account?.EnglishName ?? "") is { Length: > 0 } name)
             StudentData.Name = name.UppercaseFirst();
         StudentData.DefaultLooks();
         StudentData.DefaultOutfits();
@@ -70,13 +70,6 @@ public sealed class AvatarData : IAvatarData
     }
 
     public override string ToString() => $"{StudentData.Name}, {StudentData.Gender}, {StudentData.GenderDidSelect}";
-
-    /// <summary>Returns the name of an account as an avatar can have it: the first word if the whole name is too long.</summary>
-    private static string FindFirstName(string accountName)
-    {
-        var name = GenderSelectScreen.GetValidName(accountName);
-        return name.Length < GenderSelectScreen.MaxNameLength ? name : GenderSelectScreen.GetValidName(accountName.Split(' ')[0]);
-    }
 
     private void FindUnknownOutfits(Avatar avatar)
     {

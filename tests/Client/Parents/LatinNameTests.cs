@@ -36,4 +36,12 @@ public sealed class LatinNameTests : FlowTestBase
             name = GenderSelectScreen.GetValidName(name + letter).UppercaseFirst();
         Assert.Equal(expected.Replace("tt", "t"), name);
     }
+
+    [Theory]
+    [InlineData("Emma Victoria", "EmmaVictoria")]
+    [InlineData("María Fernanda", "Maria")]
+    [InlineData(" 小明 Bartholomew Alexander", "Bartholomew")]
+    [InlineData("小明", "")]
+    public void GenderSelectScreenShortensTheNameOfAnAccount(string fullName, string expected) =>
+        Assert.Equal(expected, GenderSelectScreen.ShortenFullName(fullName));
 }

@@ -47,6 +47,13 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
     /// <summary>Writes a name in the letters a to z, drops everything that has no such spelling, and shortens it to <see cref="MaxNameLength"/>.</summary>
     public static string GetValidName(string src) => string.Concat(LatinSpelling.Convert(src).Where(StringUtility.IsLetter).Take(MaxNameLength));
 
+    /// <summary>Returns a valid name for somebody with several names: all of them, or only the first if they are too long together.</summary>
+    public static string ShortenFullName(string fullName)
+    {
+        var names = fullName.Split(' ').Select(GetValidName).Where(static name => name.Length > 0).ToList();
+        return names.Sum(static name => name.Length) <= MaxNameLength ? string.Concat(names) : names[0];
+    }
+
     /// <summary>Saves the name and the avatar, and closes the screen. Does nothing without a name.</summary>
     public void SaveInfo()
     {
