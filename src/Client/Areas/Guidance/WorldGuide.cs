@@ -127,7 +127,7 @@ public sealed class WorldGuide
         };
         player.Controller.TappedInVain += () =>
         {
-            if (guide.IsVainTapOneTooMany())
+            if (guide.CountVainTap() >= MostVainTaps)
                 guide.PointSoon(hand);
         };
         var dialogues = DialogueManager.Instance!;
@@ -169,14 +169,13 @@ public sealed class WorldGuide
         return responses?.Contains(answer) == true ? hand.TapInTurn(responses, isFromTheRight: true) : hand.TapInTurn([answer]);
     }
 
-    /// <summary>Counts a tap that has led nowhere, and returns whether the child needs help after it. The next taps are then counted from the start.</summary>
-    private bool IsVainTapOneTooMany()
+    /// <summary>Returns the number of taps at the player's place that have led nowhere.</summary>
+    private int CountVainTap()
     {
         if (Vector3.Distance(_vainTapsPlace, _player.Position) > VainTapsMetres)
             _vainTaps = 0;
         _vainTapsPlace = _player.Position;
-        _vainTaps = (_vainTaps + 1) % MostVainTaps;
-        return _vainTaps == 0;
+        return ++_vainTaps;
     }
 
     private Transient PointAt(TutorialHand hand, Interactable target)
@@ -246,8 +245,10 @@ public sealed class WorldGuide
         do
         {
             yield return ReadyCheckMs;
-            if (GameManager.PlayerIsInActivity() || Vector3.Distance(start, _player.Position) > ProgressMetres)
-                yield break;
+            if (IsInWorld && Vector3.Distance(start, _player.Position) <= ProgressMetres)
+                continue;
+            _promisedGame = null;
+            yield break;
         }
         while (VelmontInput.GetMouseButton(0) || !IsWaitingForChild || !_player.Controller.IsPlayingDefaultAnimation());
         hand.PointNow();
