@@ -49,10 +49,10 @@ public sealed class Player : Student
 
     public override bool CanInteract() => false;
 
-    /// <summary>Whether the player stands between the camera and a point in the world.</summary>
-    public bool Hides(Vector3 worldPoint)
+    /// <summary>Whether the player stands between the camera and a point on the ground.</summary>
+    public bool Hides(Vector3 groundPoint)
     {
-        var place = GameCanvas.WorldToCanvas(worldPoint);
+        var place = GameCanvas.WorldToCanvas(groundPoint);
         var feet = GameCanvas.WorldToCanvas(Position);
         var top = GameCanvas.WorldToCanvas(Position + Vector3.UnitY * HeightMetres);
         return place.Y > feet.Y && place.Y < top.Y && MathF.Abs(place.X - feet.X) < (top.Y - feet.Y) * HalfWidthShare;

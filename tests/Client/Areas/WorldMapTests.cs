@@ -1,5 +1,6 @@
 using System.Linq;
 using System.Numerics;
+using Client.Activities;
 using Client.Activities.Common.UITutorial;
 using Client.Areas;
 using Client.Areas.Generated;
@@ -127,8 +128,7 @@ public sealed class WorldMapTests : EndToEndTestBase
         foreach (var moment in new[] { "whole", "enlarged" })
         {
             Assert.False(Sees("TutorialHand/Tapping"));
-            // By then, taps no longer delay the hand.
-            ShotAfter("map-hand-" + moment, seconds: HesitationHand.VainTapsSeconds + 1);
+            ShotAfter("map-hand-" + moment, seconds: GlobalActivitySettings.HesitationSeconds + 1);
             Tap("TutorialHand/Tapping");
             Wait(1);
         }
@@ -169,7 +169,7 @@ public sealed class WorldMapTests : EndToEndTestBase
         OpenMap();
         Wait(HesitationHand.VainTapsSeconds + 1);
         Tap("Map/Kitchen/Food");
-        ShotAfter("map-hand-other", seconds: 2);
+        ShotAfter("map-hand-other", seconds: 3);
         Tap("TutorialHand/Tapping");
         Until(static () => AreaManager.CurrentAreaIs(AreaNames.Kitchen));
     }

@@ -78,6 +78,7 @@ public sealed partial class FittingScreen
     {
         if (!enabled)
             return;
+        _hand.Withdraw();
         var outfit = itemSlotIsBlank ? null : itemSlot.OutfitData;
         _dressing.GetValueOrDefault(slot)?.Delete();
         _dressing[slot] = NewCoroutine(() => Dress(slot, outfit?.Object));
@@ -161,6 +162,7 @@ public sealed partial class FittingScreen
                 inspection.Play(Player, this);
                 keep(index);
                 Data.ApplyColours();
+                _hand.Withdraw();
             };
         }
     }

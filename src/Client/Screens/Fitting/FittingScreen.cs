@@ -26,6 +26,7 @@ public sealed partial class FittingScreen(FittingScreen.Mode mode) : Screen
 
     private GeTransform _originalTransform = null!;
     private FittingTutorial _tutorial = null!;
+    private HesitationHand _hand = null!;
     private (float PointerX, float Yaw)? _turnStart;
     private bool _hasLeft;
 
@@ -115,15 +116,14 @@ public sealed partial class FittingScreen(FittingScreen.Mode mode) : Screen
 
         BindColours();
         _tutorial.Instantiate();
-        SetDependant(new HesitationHand(
+        _hand = SetDependant(new HesitationHand(
             this,
             // While an outfit is tried on, the buy button invites a tap, and the exit button is hidden.
             isWaitingForChild: () => ScreenManager.Current == this && !_hasLeft && Interface.Layout.ExitButton.SceneObject.Active,
-            point: hand => hand.Gesture2D(TutorialHand.GestureType.Tapping, Interface.Layout.ExitButton.SceneObject, follow: true))
-        {
-            // Almost every tap here tries something on or leafs through the clothes.
-            TapsDelayForSeconds = float.PositiveInfinity,
-        });
+            point: hand => hand.Gesture2D(TutorialHand.GestureType.Tapping, Interface.Layout.ExitButton.SceneObject, follow: true)));
+        foreach (var tab in Interface.TabToggles)
+            tab.Changed += _ => _hand.Withdraw();
+        Interface.Layout.GenericScrollRectSnap.OnScrollEnded += _hand.Withdraw;
     }
 
     private void SaveLook()

@@ -16,8 +16,11 @@ public sealed class HesitationHand : Service
     /// <summary>The distance in pixels that a finger may slide during a tap.</summary>
     private const float TapSlidePixels = 20;
 
-    /// <summary>The time after which the effect of a tap shows. If the tap did not remove the hand, it then points at the next step.</summary>
-    private const float TapEffectSeconds = 1;
+    /// <summary>
+    /// The time after a tap that did not remove the hand until the hand points anew, because the next step may be another one by then. It is long enough to
+    /// show a whole drag.
+    /// </summary>
+    private const float TapEffectSeconds = 2;
 
     private readonly Func<bool> _isWaitingForChild;
     private readonly Func<TutorialHand, Transient?> _point;
@@ -48,7 +51,7 @@ public sealed class HesitationHand : Service
     /// <summary>The time without a touch after which the hand appears.</summary>
     public float Seconds { get; init; } = GlobalActivitySettings.HesitationSeconds;
 
-    /// <summary>The time of waiting after which taps neither delay nor remove the hand. It is infinite where a child who taps is busy, not lost.</summary>
+    /// <summary>The time of waiting after which taps no longer delay or remove the hand. It is infinite where a child who taps is busy, not lost.</summary>
     public float TapsDelayForSeconds { get; init; } = VainTapsSeconds;
 
     /// <summary>Whether taps neither delay nor remove the hand, not even for a short time.</summary>
@@ -115,7 +118,7 @@ public sealed class HesitationHand : Service
         var wasTouched = _isTouched;
         _isTouched = VelmontInput.GetMouseButton(0) || VelmontInput.GetMouseButtonDown(0);
         if (_isTouched && !wasTouched)
-            StartTouch();
+            _touchStart = VelmontInput.mousePosition;
         if (_isTouched || wasTouched)
             NoteTouch();
         else if (!_hand.IsInstatiated || IsChildGuided || !_isWaitingForChild())
@@ -130,16 +133,6 @@ public sealed class HesitationHand : Service
     {
         yield return _hand.Load();
         _hand.Instantiate();
-    }
-
-    private void StartTouch()
-    {
-        _touchStart = VelmontInput.mousePosition;
-        // A child who taps what the hand shows gets time for the next step.
-        if (IgnoresTaps || !IsPointing || !_hand.IsUnder(_touchStart))
-            return;
-        _waitSeconds = 0;
-        _hasBeenTouched = true;
     }
 
     private void NoteTouch()
