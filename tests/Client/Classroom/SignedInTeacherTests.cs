@@ -226,7 +226,8 @@ public sealed class SignedInTeacherTests : SignedInClassroomTestBase
         SignIn("partner");
         Open("TabButtons/MyClasses");
         Shot("terms");
-        Assert.True(Shows("Term 1, week 1"));
+        // The term begins 40 days ago. If that was a Saturday, its first week has no lesson.
+        Assert.True(Shows("Term 1, week 1") || Shows("Term 1, week 2"));
         Assert.Empty(All("PlanLessonButton"));
     }
 
