@@ -51,6 +51,14 @@ public sealed partial class MushroomActivityTests
     /// <param name="texts">The words of the game; none for those of its launcher.</param>
     private void Launch(AreaNames place, TrackedLearningCategory category, params string[] texts)
     {
+        BeginToLaunch(place, category, texts);
+        Until(() => _sequence.IsMainLoopRunning || HasErrors);
+        Assert.Equal(place, Here.AreaName);
+    }
+
+    /// <inheritdoc cref="Launch"/>
+    private void BeginToLaunch(AreaNames place, TrackedLearningCategory category, params string[] texts)
+    {
         if (place == AreaNames.Mushroom_Beach)
             World.GoTo(AreaNames.Observatory);
         var launcher = FindLauncher(place);
@@ -59,8 +67,6 @@ public sealed partial class MushroomActivityTests
         var data = new MushroomActivityData(category, learning.GetLearningElements(words!, category));
         _sequence = new ActivitySequence(launcher.ActivityConfig, data, launcher.ActivityVariationExecutor, learning, launcher);
         _sequence.StartWhenReady();
-        Until(() => _sequence.IsMainLoopRunning || HasErrors);
-        Assert.Equal(place, Here.AreaName);
     }
 
     private void UntilState(ActivityState state) => Until(() => Game.MushroomActivityState == state || HasErrors, 40, state.ToString());

@@ -98,6 +98,17 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
     }
 
     [Fact]
+    public void MushroomGameLeadsNobodyIntoABedBeforeTheFirstQuestion()
+    {
+        EnterWithTutorialsCompleted();
+        BeginToLaunch(AreaNames.Mushroom_World, Reading);
+        Until(static () => Child.Controller.SpeedMultiplier == MushroomActivitySettings.RunSpeed);
+        Tap(PlaceOf(GardenBed.All[0].Position));
+        UntilState(ActivityState.QuestionDisplayed);
+        Assert.False(GardenBed.InGardenBed(Child.Position));
+    }
+
+    [Fact]
     public void MushroomGameOffersSimilarWordsInDifferentRounds()
     {
         EnterWithTutorialsCompleted();

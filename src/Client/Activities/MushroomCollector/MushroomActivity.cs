@@ -99,8 +99,9 @@ public sealed partial class MushroomActivity(
     public override void HandleInput()
     {
         base.HandleInput();
-        // The child may still be tapping on mushrooms when the next question comes. Such taps must not choose a bed before the word has been heard.
-        if (_shouldHandleInput && _presentOptions.TeacherSign.HasBeenHeard)
+        // The child may still be tapping on mushrooms when the next question comes, or on the screen before the first one. Such taps must not choose a bed
+        // before the word has been heard.
+        if (_shouldHandleInput && MushroomActivityState != ActivityState.NotStarted && _presentOptions.TeacherSign.HasBeenHeard)
             Child.HandleInput();
     }
 
