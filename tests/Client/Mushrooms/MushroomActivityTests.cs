@@ -280,6 +280,7 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
         Answer(right: false);
         Until(() => TutorLines != "", 20);
         Assert.Equal("12", TutorLines);
+        ShotAfter("hint", seconds: 1);
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using System.Collections;
 using Client.Activities.Common.UITutorial;
+using Tech.Engine;
 using ActivityState = Client.Activities.MushroomCollector.MushroomActivity.ActivityState;
 using Settings = Client.Activities.MushroomCollector.MushroomActivitySettings;
 
@@ -48,12 +49,25 @@ public sealed class MonkeySaysListenCarefully(UITutorialSpots tutorial, Mushroom
         yield return LoadScript();
         SetStruggling(MonkeyOffersMushroomTutorial.Struggling, true);
         var line = Activity.ActivityData.LearningCategory == TrackedLearningCategory.ReadUnderstandWord ? ReadLine : ListenLine;
-        yield return PlayMonkeyTutorials(Script, [line], fadeBackground: true, monkeyExits: true);
+        MonkeyTutorial.SetMonkeyPos(new Animation(Script.Line(line).Animation));
+        yield return MonkeyEnters(fadeBackground: true);
+        HighlightQuestionAndAnswer();
+        yield return MonkeySpeaks(Script, line);
+        Tutorial.RemoveAllSpots();
+        yield return MonkeyExits(fadeBackground: true);
     }
 
     protected override IEnumerator End()
     {
         ResumeActivity();
         yield return base.End();
+    }
+
+    /// <summary>Highlights the squirrel, who says or shows the word, and its picture. Without them, a child who does not understand the tutor sees no hint.</summary>
+    private void HighlightQuestionAndAnswer()
+    {
+        var presenter = PresentOptions.Instance!;
+        Tutorial.AddSpot3D(presenter.SquirrelPropBone);
+        Tutorial.AddSpot3D(presenter.CorrectBed.Signpost.TutorialSceneObject);
     }
 }
