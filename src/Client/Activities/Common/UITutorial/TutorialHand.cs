@@ -44,6 +44,9 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
     /// <summary>The points of the tapping hand that are farthest from its target, in canvas units.</summary>
     private static readonly Vector3[] TapExtremes = [new(95, -110, 0), new(30, -150, 0)];
 
+    /// <summary>The direction from the target to the palm of a tapping hand that is not turned.</summary>
+    private static readonly Vector3 TapDirection = Vector3.Normalize(new(60, -130, 0));
+
     /// <summary>The turns in degrees with which the hand taps from below, from the lower left, from the right, and from the left.</summary>
     private static readonly float[] TapTurns = [0, -40, 90, -110];
 
@@ -68,6 +71,9 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
 
     /// <summary>The latest gesture of any hand, as long as it lasts.</summary>
     public static Transient? CurrentGesture { get; private set; }
+
+    /// <summary>The distance in canvas units at which the tapping hand stays from the middle of the target, so that it does not hide a picture.</summary>
+    public float TapDistance { get; set; }
 
     /// <summary>The object that moves with the hand during a swipe. It can hold a picture or another object.</summary>
     public SceneObject SwipeObject => _layout.SwipeObject;
@@ -304,16 +310,21 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
     private void TurnIntoCanvas()
     {
         var tapping = _layout.Tapping.Transform;
-        if (IsTapInCanvas(tapping.LocalRotation))
-            return;
+        if (!IsTapInCanvas(tapping.LocalRotation) && FindTurnIntoCanvas() is { } turn)
+            tapping.LocalRotation = turn;
+        tapping.LocalPosition = Vector3.Transform(TapDirection * TapDistance, tapping.LocalRotation);
+    }
+
+    private Quaternion? FindTurnIntoCanvas()
+    {
         foreach (var degrees in TapTurns)
         {
             var turn = Rotations.FromEuler(0, 0, degrees);
-            if (!IsTapInCanvas(turn))
-                continue;
-            tapping.LocalRotation = turn;
-            return;
+            if (IsTapInCanvas(turn))
+                return turn;
         }
+
+        return null;
     }
 
     private bool IsTapInCanvas(Quaternion turn)
@@ -321,7 +332,7 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
         var target = GameCanvas.Canvas.Transform.PointToLocal(Position);
         foreach (var extreme in TapExtremes)
         {
-            var point = target + Vector3.Transform(extreme, Rotation * turn);
+            var point = target + Vector3.Transform(extreme + TapDirection * TapDistance, Rotation * turn);
             if (!GameCanvas.CanvasRectTransform.Rect.Contains(point.AsVector2()))
                 return false;
         }

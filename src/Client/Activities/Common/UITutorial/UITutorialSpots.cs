@@ -76,6 +76,9 @@ public abstract class UITutorialSpots(Scope scope) : UITutorial(scope), IOverlay
         EnableOverlay();
     }
 
+    /// <summary>Removes the spot of an object in the world. The screen stays dark.</summary>
+    public void RemoveSpot3D(SceneObject target) => _spots3D.RemoveAll(spot => spot.Target == target);
+
     public void RemoveAllSpots()
     {
         _fixedSpots.Clear();

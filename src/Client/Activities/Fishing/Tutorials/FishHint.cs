@@ -21,6 +21,6 @@ public static class FishHint
         if (FishInView.FindNearestToMiddle(activity) is not { } fish || !FishInView.IsClear(activity, fish))
             return null;
         activity.RememberHelp();
-        return hand.Gesture(TutorialHand.GestureType.Tapping, fish.Bubble!.PointAt, follow: true).DependsOn(fish);
+        return FishInView.PointAt(fish, hand).DependsOn(fish);
     }
 }

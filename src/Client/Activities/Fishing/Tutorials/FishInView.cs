@@ -1,7 +1,9 @@
 using System;
 using System.Numerics;
+using Client.Activities.Common.UITutorial;
 using Client.Activities.Fishing.Physicals;
 using Tech.Engine;
+using Tech.Flow;
 
 namespace Client.Activities.Fishing.Tutorials;
 
@@ -10,6 +12,9 @@ public static class FishInView
 {
     /// <summary>The greatest distance from the middle of the lane at which a fish is chosen, in metres.</summary>
     private const float Reach = 2.5f;
+
+    /// <summary>The distance from the middle of a bubble at which the hand touches it, so that it does not hide the picture, in canvas units.</summary>
+    private const float TouchDistance = 34;
 
     /// <summary>The strip at the left edge of the canvas in which the tutor stands, with room for half a bubble.</summary>
     private const float TutorStrip = 240;
@@ -39,6 +44,21 @@ public static class FishInView
         }
 
         return found;
+    }
+
+    /// <summary>Shows a tapping hand at the edge of a fish's bubble. It follows the fish until that leaves the window.</summary>
+    public static Transient PointAt(FishLearningObject fish, TutorialHand hand)
+    {
+        hand.TapDistance = TouchDistance;
+        return hand.Gesture(TutorialHand.GestureType.Tapping, FindBubble);
+
+        Vector3? FindBubble()
+        {
+            if (fish.Bubble is not { IsDeleted: false } bubble)
+                return null;
+            var middle = bubble.PointAt.Transform.Position;
+            return GameCanvas.CanvasRectTransform.Rect.Contains(GameCanvas.WorldToCanvas(middle)) ? middle : null;
+        }
     }
 
     /// <summary>Whether neither the tutor, nor the edge of the window, nor another fish hides the picture.</summary>

@@ -48,6 +48,7 @@ public sealed class MonkeyIntroducesFishingListenUnderstandWord(UITutorialSpots 
         Bait.HaveControl = false;
         SuspendActivity();
         yield return GeneralDelay;
+        PickingAFish1.HighlightExpectedFish();
         yield return MonkeySpeaks(Script, TapLine);
         ResumeActivity();
         yield return PickingAFish1.MainSequenceFunc();

@@ -1,6 +1,7 @@
 using System.Collections;
 using Client.Activities.Common.UITutorial;
 using Client.Activities.Fishing.Physicals;
+using GameEngine;
 using Tech.Engine.Motions;
 
 namespace Client.Activities.Fishing.Tutorials;
@@ -9,6 +10,9 @@ namespace Client.Activities.Fishing.Tutorials;
 public sealed class PickingAFish(UITutorialSpots tutorial, FishingActivity fishingActivity, int round) : TutorialSequence(tutorial)
 {
     private Pelican _currentPelican = null!;
+
+    /// <summary>The bubble that <see cref="HighlightExpectedFish"/> has highlighted.</summary>
+    private SceneObject? _expectedFish;
 
     /// <summary>The fish that the child is shown; null until one has been chosen.</summary>
     public FishLearningObject? FishLearning { get; private set; }
@@ -27,12 +31,22 @@ public sealed class PickingAFish(UITutorialSpots tutorial, FishingActivity fishi
         }
     }
 
+    /// <summary>Highlights the fish that the step will probably choose, while the tutor speaks of it.</summary>
+    public void HighlightExpectedFish()
+    {
+        _expectedFish = FishInView.FindNearestToMiddle(fishingActivity)?.Bubble?.SceneObject;
+        if (_expectedFish.Exists())
+            Tutorial.AddSpot3D(_expectedFish);
+    }
+
     /// <summary>Highlights a fish and the pelican, and waits until the child has tapped that fish.</summary>
     public IEnumerator TappingOn(FishLearningObject fish)
     {
+        if (_expectedFish.Exists())
+            Tutorial.RemoveSpot3D(_expectedFish);
         Tutorial.AddSpot3D(fish.Bubble!.SceneObject);
         Tutorial.AddSpot3D(_currentPelican.Middle);
-        var hand = Tutorial.Hand.Gesture(TutorialHand.GestureType.Tapping, fish.Bubble.PointAt, follow: true);
+        var hand = FishInView.PointAt(fish, Tutorial.Hand);
         Bait.OnFishTapped += EndWait;
         var restriction = Bait.Tutorial!;
         var baitNoFishes = restriction.BaitNoFishes;

@@ -1,6 +1,5 @@
 using System.Collections;
 using Client.Activities.Common.UITutorial;
-using Tech.Engine;
 using ActivityState = Client.Activities.MushroomCollector.MushroomActivity.ActivityState;
 using Settings = Client.Activities.MushroomCollector.MushroomActivitySettings;
 
@@ -63,7 +62,8 @@ public sealed class MonkeySaysListenCarefully(UITutorialSpots tutorial, Mushroom
         yield return base.End();
     }
 
-    /// <summary>Highlights the squirrel, who says or shows the word, and its picture. Without them, a child who does not understand the tutor sees no hint.</summary>
+    /// <summary>Highlights the squirrel, who says or shows the word, and the picture of that word.</summary>
+    /// <remarks>A child who does not understand the tutor would otherwise see no hint.</remarks>
     private void HighlightQuestionAndAnswer()
     {
         var presenter = PresentOptions.Instance!;

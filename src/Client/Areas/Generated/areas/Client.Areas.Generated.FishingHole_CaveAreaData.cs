@@ -67,7 +67,7 @@ public sealed class FishingHole_CaveAreaData : Client.Physicals.WorldData.AreaDa
 			Camera.Fov = 40f;
 			Camera.LocalScale = new Vector3(1f, 1f, 1f);
 			Camera.Mode = Tech.Engine.CameraMode.Fixed;
-			Camera.Position = new Vector3(-0.65f, -0.55f, -13.2f);
+			Camera.Position = new Vector3(-0.1f, -0.55f, -13.2f);
 			Camera.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			
 			CameraCastingRod.ClippingPlanes = new Vector2(0.3f, 1000f);
