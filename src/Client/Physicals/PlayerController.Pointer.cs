@@ -241,11 +241,16 @@ public sealed partial class PlayerController
         if (BreadCrumbs.Instance is not { VisibleCrumbs.Count: > 0 } trail)
             return null;
         var ray = GameCamera.VirtualCameraRender.RayThrough(screenPoint);
+        var inSight = trail.FindCrumb(ray, float.MaxValue) is { Physical: { } shown } seen && IsInSight(ray, shown)
+            && (touched.Physical == null || !ShowsPicture(touched.Physical, ray)) ? seen : null;
+        // The picture of a word looks like a thing of its own. A door behind it would carry off a child who only wants to touch the pictured animal.
+        if (inSight is { Type: BreadCrumbPhysical.CrumbType.Icon })
+            return inSight;
         // The trail often leads past these, and their colliders are larger than their pictures, so a crumb can be in sight behind a collider.
         var isPassed = touched.Physical is DynamicInteractable or NewInteractiveObject or ActivityLauncherPhysical or DoorwayTrigger
             && touched.Physical != trail.FindGoal();
-        if (isPassed && trail.FindCrumb(ray, float.MaxValue) is { Physical: { } shown } crumb && IsInSight(ray, shown) && !ShowsPicture(touched.Physical!, ray))
-            return crumb;
+        if (isPassed && inSight != null)
+            return inSight;
         var range = touched.HitSomething ? touched.HitInfo.Distance : float.MaxValue;
         range += touched.Physical switch
         {

@@ -204,6 +204,28 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
         Assert.Contains(crumb, Trail.VisibleCrumbs);
     }
 
+    [Fact]
+    public void TapOnThePictureOfAWordBeforeTheTrailsDoorDoesNotLeadThroughTheDoor()
+    {
+        World.GoTo(AreaNames.FishingHole);
+        Here.StudentManager.ExitArea();
+        World.PlacePlayer(new Vector3(-8, 0, 3));
+        Trail.ForceNewPath();
+        Until(static () => FindCrumbAtDoor() is { IsVisible: true }, 20);
+        var crumb = FindCrumbAtDoor()!;
+        crumb.Type = BreadCrumbPhysical.CrumbType.Icon;
+        Wait(0.5f);
+
+        Shot("picture-before-door");
+        Tap(PlaceOf(crumb.Physical!.Position));
+        Until(static () => !Child.IsMoving, 10);
+        Assert.DoesNotContain(crumb, Trail.VisibleCrumbs);
+        Assert.False(Child.Controller.IsAboutToSwitchArea);
+
+        static BreadCrumbs.Crumb? FindCrumbAtDoor() => Trail.FindGoal() is not DoorwayTrigger door ? null : Trail.VisibleCrumbs.FirstOrDefault(crumb =>
+            crumb.Physical is { } shown && Child.Controller.GetRaycastResultAtMousePos(PlaceOf(shown.Position)).Physical == door);
+    }
+
     [Theory]
     [InlineData(1.5f, typeof(NewInteractiveObject))]
     [InlineData(5.5f, typeof(DoorwayTrigger))]
