@@ -58,6 +58,22 @@ public sealed class MiniReportTests : ParentTestBase
     }
 
     [Fact]
+    public void SecondTapOnTheCrossOfTheMiniReportDoesNotOpenItAgain()
+    {
+        StartAndEnter(Product.WrenfoldWorld);
+        Tap("MiniReport");
+        Until(ScreenManager.CurrentIs<MiniReportScreen>);
+        Wait(1);
+        var cross = PlaceOf(Find("CloseButton"));
+        Tap(cross);
+        Until(static () => !ScreenManager.CurrentIs<MiniReportScreen>(), seconds: 2);
+        Wait(1);
+        Tap(cross);
+        Wait(1);
+        Assert.False(ScreenManager.CurrentIs<MiniReportScreen>());
+    }
+
+    [Fact]
     public void MiniReportLetsOnlyAParentExtendThePlayTime()
     {
         StartAndEnter(Product.WrenfoldWorld);
