@@ -16,7 +16,7 @@ public sealed class ClassmateHiderTests : EndToEndTestBase
         Students.CreateStudentNamed(ActorNames.Kim, out var kim);
         var dance = new Client.Animation("Dance2");
         kim.PlayAnimation(dance);
-        var hider = Here.SetDependant(new ClassmateHider(Here, GameCamera.Cinecamera, distance: 1000));
+        var hider = Here.SetDependant(new ClassmateHider(Here, GameCamera.Cinecamera));
         Wait(0.2f);
         Assert.False(kim.MeshCombiner.FinalRenderer.Enabled);
         Assert.True(kim.IsPlayingAnimation(dance));

@@ -1,5 +1,4 @@
 using System.Collections.Generic;
-using System.Numerics;
 using Client.Areas;
 using Client.Physicals;
 using Tech.Engine;
@@ -7,24 +6,19 @@ using Tech.Flow;
 
 namespace Client.Screens.Intro;
 
-/// <summary>Hides the classmates that the intro's camera would fly through, until it is deleted.</summary>
+/// <summary>Hides the classmates until it is deleted. They would walk past the animals that greet the child in the intro.</summary>
 /// <remarks>Only their renderers are disabled. Deactivating the classmates would reset their animators and end their current action.</remarks>
 public sealed class ClassmateHider : Service
 {
     private readonly HashSet<StudentBot> _hidden = [];
     private readonly HiddenObstacles _obstacles = new();
     private readonly List<StudentBot> _classmates;
-    private readonly Physical _camera;
-    private readonly float _distance;
 
     /// <param name="area">The area whose classmates are hidden.</param>
     /// <param name="camera">The camera. The hider is deleted together with it.</param>
-    /// <param name="distance">The distance from the camera within which classmates are hidden, in metres.</param>
-    public ClassmateHider(Area area, Physical camera, float distance)
+    public ClassmateHider(Area area, Physical camera)
     {
         _classmates = area.StudentManager.AllStudents;
-        _camera = camera;
-        _distance = distance;
         DependsOn(camera);
         Deleted += _ => _obstacles.Show();
     }
@@ -33,8 +27,7 @@ public sealed class ClassmateHider : Service
     {
         foreach (var classmate in _classmates)
         {
-            var isInTheWay = classmate.IsActive && Vector3.Distance(_camera.Position, classmate.Position) <= _distance;
-            if (isInTheWay && _hidden.Add(classmate))
+            if (classmate.IsActive && _hidden.Add(classmate))
                 _obstacles.Hide(classmate);
         }
     }

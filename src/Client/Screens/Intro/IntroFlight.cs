@@ -26,7 +26,6 @@ internal sealed class IntroFlight(Scope scope)
 {
     private const string FrontDoors = "Level/Dunmarrow_entrance/FrontDoors";
     private const float FieldOfViewDegrees = 60;
-    private const float ClassmateClearanceMetres = 3.2f;
     private const float PlayerBoundsMetres = 4;
 
     private static readonly Animation Wave = new("Wave");
@@ -53,7 +52,7 @@ internal sealed class IntroFlight(Scope scope)
         _cameraController = controller.Value;
     }
 
-    /// <summary>Places the animals, hides classmates near the camera, and holds the camera at the start of its flight.</summary>
+    /// <summary>Places the animals, hides the classmates, and holds the camera at the start of its flight.</summary>
     public void SetTheScene()
     {
         Place(_squirrel, Spots.SquirrelPosition, ActorAnimations.Default);
@@ -62,7 +61,7 @@ internal sealed class IntroFlight(Scope scope)
         Place(_otter, Spots.OtterPosition, ActorAnimations.Default);
         Place(_bulldog, Spots.BulldogPosition, ActorAnimations.Default);
         StartCameraAnimation(isPaused: true);
-        _classmateHider = scope.SetDependant(new ClassmateHider(AreaManager.Instance!.Current!, GameCamera.Cinecamera, ClassmateClearanceMetres));
+        _classmateHider = scope.SetDependant(new ClassmateHider(AreaManager.Instance!.Current!, GameCamera.Cinecamera));
     }
 
     /// <summary>Runs the flight, and ends when the camera reaches the doors.</summary>
