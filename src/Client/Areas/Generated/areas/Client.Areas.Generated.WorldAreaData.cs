@@ -1295,8 +1295,8 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectBee2.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectBee2.Position = new Vector3(24.2f, 0f, 9.2f);
-			InteractableObjectBee2.Rotation = new Quaternion(0f, 0.9848078f, 0f, 0.1736481f);
+			InteractableObjectBee2.Position = new Vector3(21.9f, 0f, 9.6f);
+			InteractableObjectBee2.Rotation = new Quaternion(0f, 0.9961947f, 0f, 0.08715568f);
 			InteractableObjectBee2.Words = new List<string>()
 			{
 				"Bee",
