@@ -295,6 +295,18 @@ public sealed partial class PlayerController
         return hidden.HitSomething ? hidden : touched;
     }
 
+    /// <summary>
+    /// Lets scenery react to a press that means nothing else, even if a classmate who takes no taps stands in front of it. Words that the last tap has
+    /// hidden return.
+    /// </summary>
+    /// <returns>Whether something reacts.</returns>
+    private static bool TapToy(RaycastResult pressed, Vector2 screenPoint)
+    {
+        NearestNameTag.ShowOthers();
+        var meansScenery = pressed.Physical == null || (pressed.Physical is Student student && !student.CanInteract());
+        return meansScenery && !GameManager.PlayerIsInActivity() && SceneryToy.Tap(screenPoint);
+    }
+
     private void FollowPress()
     {
         var result = FindTarget(VelmontInput.mousePosition);
@@ -303,6 +315,7 @@ public sealed partial class PlayerController
             var playsOn = _currentInteractable is NewInteractiveObject { UsesLoopingAnimation: false };
             IgnorePress();
             CancelCurrentInteraction();
+            TapToy(result, VelmontInput.mousePosition);
             // Such an animation has no exit, and would hold the player for seconds in which taps seem lost.
             if (playsOn)
                 PlayAnimationOnce(ActorAnimations.Default, crossfadeDuration: Actor.UsualCrossfadeSeconds);
@@ -379,7 +392,7 @@ public sealed partial class PlayerController
             _targetInteractable = null;
             _startWalkingTime = Clock.Game + CanStillBeATapThreshold;
             _pressStart = Position;
-            _hasToyReacted = pressed.Physical == null && !GameManager.PlayerIsInActivity() && SceneryToy.Tap(_holdInitialMousePos);
+            _hasToyReacted = TapToy(pressed, _holdInitialMousePos);
             StopMoving();
             Agent.Speed = HoldMetresPerSecond;
         }

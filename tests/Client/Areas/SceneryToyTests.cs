@@ -28,4 +28,22 @@ public sealed class SceneryToyTests : EndToEndTestBase
         Wait(1);
         Assert.Equal(scale, toy.Transform.LocalScale);
     }
+    [Fact]
+    public void TapOnSceneryDoesNotBringUpTheWordOfItsNeighbour()
+    {
+        World.GoTo(AreaNames.Kitchen);
+        Here.StudentManager.ExitArea();
+        World.PlacePlayer(new Vector3(-2.3f, 0, -1));
+        Assert.True(ShowsAFruit());
+
+        Tap(PlaceOf(new Vector3(-2.3f, 0.6f, 0.45f)));
+        Wait(3);
+        Assert.False(ShowsAFruit());
+
+        // The next press means something else.
+        Tap(PlaceOf(Child.Position - Vector3.UnitZ * 0.2f));
+        Until(ShowsAFruit, 4);
+
+        static bool ShowsAFruit() => Shows("apple") || Shows("banana");
+    }
 }

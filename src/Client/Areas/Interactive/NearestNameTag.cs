@@ -12,7 +12,7 @@ namespace Client.InteractiveWorld;
 internal static class NearestNameTag
 {
     /// <summary>The distance from the player's middle to the line of sight at which an object can be seen beside the player.</summary>
-    private const float CoveredRadiusMetres = 0.3f;
+    private const float CoveredRadiusMetres = 0.45f;
 
     /// <summary>The height of the middle of the player and of most objects.</summary>
     private const float MiddleMetres = 0.5f;
@@ -28,6 +28,9 @@ internal static class NearestNameTag
     private static Physical? _tapped;
     private static double _tappedUntil;
 
+    /// <summary>What the last tap reached, if it was a learning object or scenery that answered.</summary>
+    private static SceneObject? _answering;
+
     /// <summary>
     /// Shows the word of a tapped object for a while, however far away it is. Otherwise a child who does not hear the word would see no answer to the tap.
     /// </summary>
@@ -35,7 +38,16 @@ internal static class NearestNameTag
     {
         _tapped = thing;
         _tappedUntil = Clock.Game + TappedSeconds;
+        HideOthers(thing.SceneObject);
     }
+
+    /// <summary>
+    /// Hides all other words until the next press. Otherwise the word of a neighbour would seem to name the tapped thing, such as "apple" a cake.
+    /// </summary>
+    public static void HideOthers(SceneObject tapped) => _answering = tapped;
+
+    /// <summary>Shows the words again that <see cref="HideOthers"/> has hidden. Called when a new press begins.</summary>
+    public static void ShowOthers() => _answering = null;
 
     /// <summary>Shows or hides the name tag of an object. Each object with a tag must call this in every frame.</summary>
     public static void Update(InteractiveObjectNameTag tag, Physical thing)
@@ -49,7 +61,8 @@ internal static class NearestNameTag
         else if (thing == _shown.Thing)
             _shown = default;
         // The dialogue camera is so near that a name tag would cover the speakers.
-        var isBlocked = player.Controller.InteractBlockers.Count > 0 || GameManager.PlayerIsInDialogue();
+        var isBlocked = player.Controller.InteractBlockers.Count > 0 || GameManager.PlayerIsInDialogue()
+            || (_answering.Exists() && _answering.ActiveInScene && _answering != thing.SceneObject);
         if (_tapped is { IsDeleted: false, IsActive: true } && Clock.Game < _tappedUntil)
         {
             tag.SetVisibleByDistanceAndBlockers(distance: 0, isBlocked || thing != _tapped);

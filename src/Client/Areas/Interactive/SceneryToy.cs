@@ -15,7 +15,15 @@ public sealed class SceneryToy : ScriptComponent
     /// <summary>The distance from a toy at which a tap still counts, in pixels. Some toys are very small.</summary>
     private const float MarginPixels = 10;
 
+    /// <summary>A single hop is easily overlooked.</summary>
+    private const int HopsPerTap = 2;
+
+    private const float SecondsBetweenHops = 0.45f;
+
     private static readonly List<SceneryToy> Toys = [];
+
+    private int _hopsLeft;
+    private double _nextHop;
 
     /// <summary>The sound of the hop. The area's source can name another than the default.</summary>
     public Sounds Sound { get; set; } = Sounds.sfx_Interactive_item1;
@@ -34,13 +42,23 @@ public sealed class SceneryToy : ScriptComponent
             nearestPixels = pixels;
         }
 
-        nearest?.Hop();
+        nearest?.React();
         return nearest != null;
     }
 
     protected override void SwitchedOn() => Toys.Add(this);
 
-    protected override void SwitchedOff() => Toys.Remove(this);
+    protected override void SwitchedOff()
+    {
+        Toys.Remove(this);
+        _hopsLeft = 0;
+    }
+
+    protected override void EachFrame()
+    {
+        if (_hopsLeft > 0 && Clock.Game >= _nextHop)
+            Hop();
+    }
 
     /// <summary>Returns the distance from a screen point to the middle of the rectangle that the toy covers; null if the point lies outside.</summary>
     private float? FindPixelsToMiddle(Vector2 screenPoint)
@@ -69,7 +87,16 @@ public sealed class SceneryToy : ScriptComponent
 
     private void Hop()
     {
+        _hopsLeft--;
+        _nextHop = Clock.Game + SecondsBetweenHops;
         Flourish.Bounce(SceneObject);
+    }
+
+    private void React()
+    {
+        _hopsLeft = HopsPerTap;
+        Hop();
+        NearestNameTag.HideOthers(SceneObject);
         FMODEvent.PlayOneShot(AreaManager.Instance?.Current, Sound, Transform);
     }
 }
