@@ -1279,8 +1279,8 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectApple12.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectApple12.Position = new Vector3(-15f, 0f, 18.8f);
-			InteractableObjectApple12.Rotation = new Quaternion(0f, 1f, 0f, 0f);
+			InteractableObjectApple12.Position = new Vector3(-13.2f, 0f, 19.1f);
+			InteractableObjectApple12.Rotation = new Quaternion(0f, 1f, 0f, -4.371139E-08f);
 			InteractableObjectApple12.Words = new List<string>()
 			{
 				"Apple",
@@ -1446,8 +1446,8 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectHorse1.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectHorse1.Position = new Vector3(-18.4f, 0f, 19.5f);
-			InteractableObjectHorse1.Rotation = new Quaternion(0f, 0.9396927f, 0f, 0.34202f);
+			InteractableObjectHorse1.Position = new Vector3(-17.3f, 0f, 19.3f);
+			InteractableObjectHorse1.Rotation = new Quaternion(0f, 0.9659259f, 0f, 0.258819f);
 			InteractableObjectHorse1.Words = new List<string>()
 			{
 				"Horse",
