@@ -235,10 +235,10 @@ public sealed class FishingHoleAreaData : Client.Physicals.WorldData.AreaData
 			
 			MainCamera.ClippingPlanes = new Vector2(0.3f, 1000f);
 			MainCamera.FollowDistance = 15f;
-			MainCamera.Fov = 44f;
+			MainCamera.Fov = 40f;
 			MainCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			MainCamera.Mode = Tech.Engine.CameraMode.Fixed;
-			MainCamera.Position = new Vector3(0f, 4.5f, -11.4f);
+			MainCamera.Position = new Vector3(0f, 4.97f, -13.04f);
 			MainCamera.Rotation = new Quaternion(0.1391731f, 0f, 0f, 0.9902681f);
 			
 			MainCameraTrigger.Area = Client.Areas.AreaNames.FishingHole;
