@@ -164,7 +164,7 @@ public sealed partial class PlayerController
         {
             if (interactable.CanInteract())
             {
-                Select(interactable);
+                EndAnimationAndSelect(interactable);
             }
             else if (IsPlayingDefaultAnimation())
             {
@@ -338,20 +338,19 @@ public sealed partial class PlayerController
             DoTapMove(point);
             _particles.StopInstant();
         }
-        else if (state == MouseState.HoldToMove && held != null)
+        else if (state == MouseState.HoldToMove && held?.CanInteract() == true)
         {
-            Select(held);
+            EndAnimationAndSelect(held);
         }
     }
 
     /// <summary>
-    /// Makes the player use a touched interactable. A player in the middle of an animation, such as a pose in new clothes, ends it and walks there first,
-    /// as after a tap on the ground.
+    /// Makes the player use an interactable as <see cref="SelectedInteractable"/> does, but also in the middle of an animation, such as a pose in new
+    /// clothes. The player ends it and walks there first, as after a tap on the ground.
     /// </summary>
-    private void Select(Interactable touched)
+    /// <param name="touched">An interactable that can be used now.</param>
+    private void EndAnimationAndSelect(Interactable touched)
     {
-        if (!touched.CanInteract())
-            return;
         if (IsPlayingDefaultAnimation() || touched.InteractAtDistance || IsStatic || _currentInteractable != null)
         {
             SelectedInteractable(touched);
@@ -434,7 +433,8 @@ public sealed partial class PlayerController
     private void SelectByHolding(Interactable held)
     {
         IgnorePress();
-        Select(held);
+        if (held.CanInteract())
+            EndAnimationAndSelect(held);
     }
 
     private void SteerTo(Vector3 target)

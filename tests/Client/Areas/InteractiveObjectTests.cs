@@ -73,7 +73,7 @@ public sealed class InteractiveObjectTests : EndToEndTestBase
     {
         World.GoTo(AreaNames.World);
         var spots = Here.CrowdGroup!.Spots!.Where(static spot => spot.AllowSittingBench).ToList();
-        Assert.All(spots, static spot => Assert.Equal(!Students.BehaviourOrganizer.StaticBased.RestAt(spot), IsPropAt(spot.Position)));
+        Assert.All(spots, static spot => Assert.Equal(!Students.BehaviourOrganizer.StaticBased.HasRestingStudent(spot), IsPropAt(spot.Position)));
 
         var free = spots.First(static spot => IsPropAt(spot.Position)).Position;
         Here.StudentManager.ExitArea();

@@ -20,7 +20,7 @@ public static class FreeBenches
         var classmates = area.StudentManager.BehaviourOrganizer.StaticBased;
         foreach (var spot in area.CrowdGroup?.Spots ?? [])
         {
-            if (spot.AllowSittingBench && !classmates.RestAt(spot) && FindBench(area, spot) is { } bench)
+            if (spot.AllowSittingBench && !classmates.HasRestingStudent(spot) && FindBench(area, spot) is { } bench)
                 _ = new NewInteractiveObject(RecordOf(spot), area, bench);
         }
     }

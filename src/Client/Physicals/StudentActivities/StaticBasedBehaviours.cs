@@ -57,7 +57,7 @@ public sealed class StaticBasedBehaviours(Area area) : StudentBehaviours(area)
         .Select(static behaviour => behaviour.Student);
 
     /// <summary>Whether any student rests at one of the places of a spot, such as the seats of a bench.</summary>
-    public bool RestAt(RuntimeObjectCrowdSpot spot) =>
+    public bool HasRestingStudent(RuntimeObjectCrowdSpot spot) =>
         Behaviours.Exists(behaviour => behaviour is StudentResting resting && spot.Objects?.Contains(resting.Place) == true);
 
     /// <summary>Says whether a place on the ground lies among visible students who stand or sit together.</summary>
