@@ -423,7 +423,7 @@ public sealed partial class PlayerController
     {
         _holdInitialMousePos = VelmontInput.mousePosition;
         if (!held.IsCloseEnough(_player))
-            SteerTo(FindPlaceAt(held));
+            SteerTo(FindSidePlace(held) ?? held.InteractionPoint);
         else if (held.InteractionRequiresTapRelease)
             SteerTo(Position);
         else

@@ -21,13 +21,16 @@ public sealed partial class PlayerController : ActorController
     /// <summary>The distance in metres from which a player uses something whose place another child has taken.</summary>
     private const float BlockedReach = 1;
 
-    /// <summary>The least reach, in metres, of things that are used from all sides and may hide the player.</summary>
-    private const float HidingReach = 1;
+    /// <summary>The distance to the side of a launcher's middle at which the player uses it, as a share of the launcher's reach.</summary>
+    private const float SideShare = 0.9f;
 
-    /// <summary>The distance from the middle of such a thing at which the player stands beside it, as a share of its reach.</summary>
-    private const float SideShare = 0.95f;
+    /// <summary>The distance behind a launcher's middle at which the player uses it, as a share of the launcher's reach.</summary>
+    private const float DepthShare = 0.3f;
 
     private const float SideSearchMetres = 0.1f;
+
+    /// <summary>The distance from the place beside a launcher within which the player need not walk there, in metres.</summary>
+    private const float SideToleranceMetres = 0.2f;
 
     private readonly Player _player;
     private readonly DragWalkParticles _particles;
@@ -104,7 +107,7 @@ public sealed partial class PlayerController : ActorController
         interactable.PreInteract(_player);
         if (interactable.InteractAtDistance)
             interactable.Interact(_player);
-        else if (interactable.IsCloseEnough(_player))
+        else if (interactable.IsCloseEnough(_player) && FindSidePlace(interactable) == null)
             StartInteraction(interactable);
         else if (!IsStatic)
             Approach(interactable);
@@ -198,11 +201,20 @@ public sealed partial class PlayerController : ActorController
     private void Approach(Interactable target, bool canRepeat = true)
     {
         _targetInteractable = null;
-        if (WalkToWorldPoint(FindPlaceAt(target), allowPartialPath: true, closeEnough: () => target.IsCloseEnough(_player)) is not { } journey)
+        // A second walk goes to the interactable itself, in case the place beside it cannot be reached.
+        var sidePlace = canRepeat ? FindSidePlace(target) : null;
+        Func<bool>? isCloseEnough = sidePlace == null ? () => target.IsCloseEnough(_player) : null;
+        if (WalkToWorldPoint(sidePlace ?? target.InteractionPoint, allowPartialPath: true, closeEnough: isCloseEnough) is not { } journey)
             return;
         _targetInteractable = target;
         var hasArrived = false;
         journey.DependsOn(target);
+        // Somebody may stand at the place beside the interactable.
+        journey.JourneyStuck += stuck =>
+        {
+            if (target.IsCloseEnough(_player))
+                stuck.Delete();
+        };
         journey.JourneySucceeded += _ => hasArrived = true;
         journey.Deleted += _ =>
         {
@@ -226,26 +238,25 @@ public sealed partial class PlayerController : ActorController
     }
 
     /// <summary>
-    /// Returns where to walk to use an interactable. For a player who comes from behind it, this is a place at its side, because it would hide the player.
+    /// Finds the place beside a launcher to which the player has to walk. In front of it she would turn her back to the camera, and behind it her face would
+    /// be hidden. Returns null if she stands there already, and for all other interactables.
     /// </summary>
-    private Vector3 FindPlaceAt(Interactable target)
+    private Vector3? FindSidePlace(Interactable target)
     {
-        var point = target.InteractionPoint;
-        if (target.InteractRange < HidingReach || point != target.Position)
-            return point;
+        if (IsStatic || target is not ActivityLauncherPhysical { ActivityLauncherRuntimeObject.UseInteractionPoint: false })
+            return null;
         var view = GameCamera.GetMainCamera().Transform;
-        var way = Position - point;
-        var sideways = Vector3.Dot(way, view.Right);
-        if (Vector3.Dot(way, view.Forward.SetY(0)) < float.Abs(sideways))
-            return point;
-        var side = view.Right * (sideways < 0 ? -SideShare : SideShare) * target.InteractRange;
-        foreach (var place in (ReadOnlySpan<Vector3>)[point + side, point - side])
+        var behind = Vector3.Normalize(view.Forward.SetY(0)) * DepthShare * target.InteractRange;
+        var nearerSide = view.Right * SideShare * target.InteractRange;
+        if (Vector3.Dot(Position - target.Position, view.Right) < 0)
+            nearerSide = -nearerSide;
+        foreach (var place in (ReadOnlySpan<Vector3>)[target.Position + behind + nearerSide, target.Position + behind - nearerSide])
         {
             if (Navigation.NearestPoint(place, SideSearchMetres, Agent.AreaMask, out var ground) && target.IsCloseEnough(ground))
-                return ground;
+                return Position.Distance2D(ground) > SideToleranceMetres ? ground : null;
         }
 
-        return point;
+        return null;
     }
 
     private void TurnAndInteract(Interactable interactable)

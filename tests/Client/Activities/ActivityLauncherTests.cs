@@ -60,31 +60,36 @@ public sealed class ActivityLauncherTests : EndToEndTestBase
         World.AssertPlayerCanWalk(new Vector3(1.5f, 0, -0.5f));
     }
 
+    /// <summary>In front of the launcher, the player would turn her back to the camera. Behind it, her face would be hidden.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void PlayerWhoComesFromBehindALauncherStandsBesideIt(bool isHeld)
+    public void PlayerUsesALauncherFromBesideIt(bool isHeld)
     {
         const float VisibleMetres = 0.5f;
         World.GoTo(AreaNames.World);
         Here.StudentManager.ExitArea();
-        var launcher = World.FindLauncher(static launcher => launcher.ActivityLauncherRuntimeObject.ActivityVariation == AreaNames.Monster_Garden);
-        World.PlacePlayer(launcher.Position + new Vector3(0.1f, 0, 3));
-        if (isHeld)
+        foreach (var metresBehind in (ReadOnlySpan<float>)[3, 0.9f, -0.9f, -2])
         {
-            InputFeed.Move(PlaceOf(launcher.SceneObject));
-            InputFeed.Press();
-            Until(static () => YesNoPrompt.Current != null, 5);
-            InputFeed.Release();
-        }
-        else
-        {
-            Tap(launcher.SceneObject);
-        }
+            var launcher = RhymeLauncher;
+            World.PlacePlayer(launcher.Position + new Vector3(0.1f, 0, metresBehind));
+            if (isHeld)
+            {
+                InputFeed.Move(PlaceOf(launcher.SceneObject));
+                InputFeed.Press();
+                Until(static () => YesNoPrompt.Current != null, 5);
+                InputFeed.Release();
+            }
+            else
+            {
+                Tap(launcher.SceneObject);
+            }
 
-        Answer(yes: false);
-        ShotAfter($"launcher-from-behind-{isHeld}", seconds: 1);
-        Assert.True(float.Abs(Child.Position.X - launcher.Position.X) > VisibleMetres);
+            Answer(yes: false);
+            ShotAfter($"launcher-{metresBehind}-{isHeld}", seconds: 1);
+            Assert.True(float.Abs(Child.Position.X - launcher.Position.X) > VisibleMetres);
+            Assert.True(Child.Position.Z > launcher.Position.Z);
+        }
     }
 
     /// <summary>Only books lie so flat that the player may stand on them.</summary>

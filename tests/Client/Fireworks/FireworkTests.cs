@@ -203,7 +203,7 @@ public sealed class FireworkTests : EndToEndTestBase
         Assert.True(BatIsAtHome);
         Assert.False(Sees("FireworkRocket"));
         Assert.False(Sees("FireworkGameHud"));
-        World.AssertPlayerCanWalk(new Vector3(-1.5f, 0, -0.5f));
+        World.AssertPlayerCanWalk(new Vector3(0.3f, 0, -1.5f));
     }
 
     [Fact]

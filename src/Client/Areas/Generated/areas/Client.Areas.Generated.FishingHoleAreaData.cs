@@ -117,12 +117,12 @@ public sealed class FishingHoleAreaData : Client.Physicals.WorldData.AreaData
 			ActivityLaunchers_NurseryRhymeDucksLauncher.ActivityType = Client.Learning.EngineActivityType.NurseryRhyme;
 			ActivityLaunchers_NurseryRhymeDucksLauncher.ActivityVariation = Client.Areas.AreaNames.World;
 			ActivityLaunchers_NurseryRhymeDucksLauncher.ActivityVariationSpecified = false;
-			ActivityLaunchers_NurseryRhymeDucksLauncher.InteractionPoint = new Vector3(-7.05f, 0f, 4.25f);
+			ActivityLaunchers_NurseryRhymeDucksLauncher.InteractionPoint = new Vector3(0f, 0f, 0f);
 			ActivityLaunchers_NurseryRhymeDucksLauncher.LocalScale = new Vector3(1f, 1f, 1f);
 			ActivityLaunchers_NurseryRhymeDucksLauncher.Position = new Vector3(-8f, 0f, 4.6f);
 			ActivityLaunchers_NurseryRhymeDucksLauncher.RepresentativeObjectAssetKey = Client.Assets.World.Physicals.ActivityLaunchers.NR5ducksLauncher;
 			ActivityLaunchers_NurseryRhymeDucksLauncher.Rotation = new Quaternion(0f, 1f, 0f, -1E-07f);
-			ActivityLaunchers_NurseryRhymeDucksLauncher.UseInteractionPoint = true;
+			ActivityLaunchers_NurseryRhymeDucksLauncher.UseInteractionPoint = false;
 			
 			ActivityLaunchers_SnowFishingActivityLauncher.ActivityDataSourceName = Client.Activities.ActivityDataSourceMapper.Names.N12345;
 			ActivityLaunchers_SnowFishingActivityLauncher.ActivityLauncherType = Client.Activities.ActivityLauncherType.Dynamic;

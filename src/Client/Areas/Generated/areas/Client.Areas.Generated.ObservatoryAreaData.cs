@@ -106,24 +106,24 @@ public sealed class ObservatoryAreaData : Client.Physicals.WorldData.AreaData
 			NormalLaunchers_NurseryRhyme12345Launcher.ActivityType = Client.Learning.EngineActivityType.NurseryRhyme;
 			NormalLaunchers_NurseryRhyme12345Launcher.ActivityVariation = Client.Areas.AreaNames.World;
 			NormalLaunchers_NurseryRhyme12345Launcher.ActivityVariationSpecified = false;
-			NormalLaunchers_NurseryRhyme12345Launcher.InteractionPoint = new Vector3(-9.05f, 0f, -2.95f);
+			NormalLaunchers_NurseryRhyme12345Launcher.InteractionPoint = new Vector3(0f, 0f, 0f);
 			NormalLaunchers_NurseryRhyme12345Launcher.LocalScale = new Vector3(1f, 1f, 1f);
 			NormalLaunchers_NurseryRhyme12345Launcher.Position = new Vector3(-10f, 0f, -2.6f);
 			NormalLaunchers_NurseryRhyme12345Launcher.RepresentativeObjectAssetKey = Client.Assets.World.Physicals.ActivityLaunchers.NR12345Launcher;
 			NormalLaunchers_NurseryRhyme12345Launcher.Rotation = new Quaternion(0f, 1f, 0f, 0f);
-			NormalLaunchers_NurseryRhyme12345Launcher.UseInteractionPoint = true;
+			NormalLaunchers_NurseryRhyme12345Launcher.UseInteractionPoint = false;
 			
 			NormalLaunchers_NurseryRhymeStarLauncher.ActivityDataSourceName = Client.Activities.ActivityDataSourceMapper.Names.TwinkleTwinkleLittleStar;
 			NormalLaunchers_NurseryRhymeStarLauncher.ActivityLauncherType = Client.Activities.ActivityLauncherType.Static;
 			NormalLaunchers_NurseryRhymeStarLauncher.ActivityType = Client.Learning.EngineActivityType.NurseryRhyme;
 			NormalLaunchers_NurseryRhymeStarLauncher.ActivityVariation = Client.Areas.AreaNames.World;
 			NormalLaunchers_NurseryRhymeStarLauncher.ActivityVariationSpecified = false;
-			NormalLaunchers_NurseryRhymeStarLauncher.InteractionPoint = new Vector3(6.95f, 0f, 3.85f);
+			NormalLaunchers_NurseryRhymeStarLauncher.InteractionPoint = new Vector3(0f, 0f, 0f);
 			NormalLaunchers_NurseryRhymeStarLauncher.LocalScale = new Vector3(1f, 1f, 1f);
 			NormalLaunchers_NurseryRhymeStarLauncher.Position = new Vector3(6f, 0f, 4.2f);
 			NormalLaunchers_NurseryRhymeStarLauncher.RepresentativeObjectAssetKey = Client.Assets.World.Physicals.ActivityLaunchers.NRStarLauncher;
 			NormalLaunchers_NurseryRhymeStarLauncher.Rotation = new Quaternion(0f, 1f, 0f, 0f);
-			NormalLaunchers_NurseryRhymeStarLauncher.UseInteractionPoint = true;
+			NormalLaunchers_NurseryRhymeStarLauncher.UseInteractionPoint = false;
 			
 			TimelineLaunchers.LocalScale = new Vector3(1f, 1f, 1f);
 			TimelineLaunchers.Position = new Vector3(0f, 0f, 0f);

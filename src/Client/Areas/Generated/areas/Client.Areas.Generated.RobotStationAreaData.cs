@@ -87,12 +87,12 @@ public sealed class RobotStationAreaData : Client.Physicals.WorldData.AreaData
 			ActivityLaunchers_NurseryRhymeSpiderLauncer.ActivityType = Client.Learning.EngineActivityType.NurseryRhyme;
 			ActivityLaunchers_NurseryRhymeSpiderLauncer.ActivityVariation = Client.Areas.AreaNames.World;
 			ActivityLaunchers_NurseryRhymeSpiderLauncer.ActivityVariationSpecified = false;
-			ActivityLaunchers_NurseryRhymeSpiderLauncer.InteractionPoint = new Vector3(5.75f, 0f, -4.35f);
+			ActivityLaunchers_NurseryRhymeSpiderLauncer.InteractionPoint = new Vector3(0f, 0f, 0f);
 			ActivityLaunchers_NurseryRhymeSpiderLauncer.LocalScale = new Vector3(1f, 1f, 1f);
 			ActivityLaunchers_NurseryRhymeSpiderLauncer.Position = new Vector3(4.8f, 0f, -4f);
 			ActivityLaunchers_NurseryRhymeSpiderLauncer.RepresentativeObjectAssetKey = Client.Assets.World.Physicals.ActivityLaunchers.NRSpiderLauncher;
 			ActivityLaunchers_NurseryRhymeSpiderLauncer.Rotation = new Quaternion(0f, 1f, 0f, -1E-07f);
-			ActivityLaunchers_NurseryRhymeSpiderLauncer.UseInteractionPoint = true;
+			ActivityLaunchers_NurseryRhymeSpiderLauncer.UseInteractionPoint = false;
 			
 			ActivityLaunchers_RobotTalkLauncher.ActivityDataSourceName = Client.Activities.ActivityDataSourceMapper.Names.N12345;
 			ActivityLaunchers_RobotTalkLauncher.ActivityLauncherType = Client.Activities.ActivityLauncherType.Dynamic;
