@@ -1025,7 +1025,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			CrowdGroup_CrowdSpot5.AllowTalking = false;
 			CrowdGroup_CrowdSpot5.AllowYoyo = true;
 			CrowdGroup_CrowdSpot5.LocalScale = new Vector3(1f, 1f, 1f);
-			CrowdGroup_CrowdSpot5.Position = new Vector3(12f, 0f, 14.6f);
+			CrowdGroup_CrowdSpot5.Position = new Vector3(11f, 0f, 14.8f);
 			CrowdGroup_CrowdSpot5.Rotation = new Quaternion(0f, 1f, 0f, -1E-07f);
 			
 			CrowdGroup_CrowdSpot6.AllowHackysack = false;
