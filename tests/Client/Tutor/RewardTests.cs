@@ -15,6 +15,7 @@ using Client.StickerBook;
 using EngineClient;
 using GameEngine;
 using GameWorld.Learning.Core;
+using Tech.Engine;
 using Tests.Support;
 using Xunit;
 using static Client.Sequences.RewardCoinsOrItem.RewardCoinsOrItemSequence;
@@ -62,10 +63,21 @@ public sealed class RewardTests : EndToEndTestBase
 
         Assert.Equal(5, Coins);
 
-        static string IdOf(string word) => ActivityQuickStart.GetWord(word)!.ID.ToString()!;
+    }
 
-        static void Answer(string word, bool right) =>
-            AdaptiveLearning.GetInstance().RegisterResult(IdOf(word), TrackedLearningCategory.ListenUnderstandWord, right);
+    [Fact]
+    public void StickerAfterAnActivityDoesNotHideThePlayersFace()
+    {
+        const float FaceMetres = 0.85f;
+        Tutor.EnterHub();
+        var game = Tutor.StartActivity();
+        Answer("cat", true);
+        game.SetResult(1, 6);
+        Until(static () => RewardStickerSequence.Instance != null);
+        ShotAfter("sticker-and-face", seconds: 1.3f);
+        var sticker = Assert.Single(All("Sticker")).Get<UiRect>()!;
+        var face = GameCanvas.WorldToCanvas(Child.Position + Vector3.UnitY * FaceMetres);
+        Assert.True(Vector2.Distance(face, Vector2.Zero) > sticker.Rect.Height / 2, $"The face is at {face}.");
     }
 
     [Fact]
@@ -201,4 +213,9 @@ public sealed class RewardTests : EndToEndTestBase
         Assert.Equal(CommonUI.DisplayMode.Main, Mode);
         Assert.False(RewardHatSequence.IsRunning);
     }
+
+    private static string IdOf(string word) => ActivityQuickStart.GetWord(word)!.ID.ToString()!;
+
+    private static void Answer(string word, bool right) =>
+        AdaptiveLearning.GetInstance().RegisterResult(IdOf(word), TrackedLearningCategory.ListenUnderstandWord, right);
 }

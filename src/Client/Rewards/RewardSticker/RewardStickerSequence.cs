@@ -4,7 +4,10 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Client.Account;
+using Client.Cinecameras;
 using Client.Entities.ActivityLauncher;
+using Client.Enums;
+using Client.Physicals;
 using Client.Screens;
 using Client.Screens.Common;
 using Client.Sequences.RewardSticker.Physicals;
@@ -33,6 +36,14 @@ public sealed class RewardStickerSequence(List<RewardStickerData> sequenceDataLi
 
     private const int BookClosingMs = 250;
     private const float DimmingSeconds = 0.4f;
+
+    /// <summary>The greatest number of stickers that stand in a single row, in the middle of the canvas.</summary>
+    private const int RowLength = 3;
+
+    /// <summary>The height above the middle of the canvas at which a single row does not hide the player's face, in canvas units.</summary>
+    private const float HeightAboveRow = 190;
+
+    private const float FaceMetres = 0.85f;
 
     private static readonly Color OverlayColour = Color.FromHex("#FFF6E080");
     private static readonly string[] PreviewWordIds = ["d0dba17f-0be8-438f-9dbf-ae0b63bdb6da", "2355844c-a98e-4ce0-91e1-fbb1d5866139"];
@@ -122,6 +133,8 @@ public sealed class RewardStickerSequence(List<RewardStickerData> sequenceDataLi
         var mode = CommonUI.CurrentDisplayMode;
         CommonUI.Instance!.SetModeVisible(CommonUI.DisplayMode.MainWithoutBottom);
         DimTheWorld();
+        if (sequenceDataList.Count <= RowLength)
+            ShowFaceAboveRow();
         foreach (var batch in sequenceDataList.Chunk(MaxStickerDisplay))
             yield return Show([.. batch.Select(CreateSticker)]);
         if (revertCommonUI)
@@ -157,6 +170,24 @@ public sealed class RewardStickerSequence(List<RewardStickerData> sequenceDataLi
         rect.FillToParent();
         var image = overlay.Add<UiImage>();
         AnimateFor(DimmingSeconds, progress => image.Color = OverlayColour.WithAlpha(OverlayColour.A * progress));
+    }
+
+    /// <summary>Tilts the view down until the sequence ends, if the stickers would otherwise hide the player's face.</summary>
+    private void ShowFaceAboveRow()
+    {
+        var view = GameCamera.VirtualCameraRender;
+        var face = GameCanvas.WorldToCanvas(RewardedPlayer.Player.Position + Vector3.UnitY * FaceMetres);
+        var canvas = GameCanvas.CanvasRectTransform.Rect;
+        if (!canvas.Contains(face) || face.Y >= HeightAboveRow)
+            return;
+        var tilted = new Cinecamera(this, "Sticker Camera", view, LerpMode.Smooth) { BlendOutMode = LerpMode.Smooth };
+        tilted.Rotation = view.Transform.Rotation * Rotations.FromEuler(DegreesAbove(HeightAboveRow) - DegreesAbove(face.Y), 0, 0);
+
+        float DegreesAbove(float height)
+        {
+            var edge = MathF.Tan(float.DegreesToRadians(view.FieldOfView / 2));
+            return float.RadiansToDegrees(MathF.Atan(edge * height / (canvas.Size.Y / 2)));
+        }
     }
 
     private Sticker CreateSticker(RewardStickerData data)
