@@ -251,48 +251,48 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			NormalLaunchers_MushroomBarnActivityLauncher.ActivityType = Client.Learning.EngineActivityType.Mushroom;
 			NormalLaunchers_MushroomBarnActivityLauncher.ActivityVariation = Client.Areas.AreaNames.Mushroom_Barn;
 			NormalLaunchers_MushroomBarnActivityLauncher.ActivityVariationSpecified = true;
-			NormalLaunchers_MushroomBarnActivityLauncher.InteractionPoint = new Vector3(-19.9f, 0f, 18.35f);
+			NormalLaunchers_MushroomBarnActivityLauncher.InteractionPoint = new Vector3(0f, 0f, 0f);
 			NormalLaunchers_MushroomBarnActivityLauncher.LocalScale = new Vector3(1f, 1f, 1f);
 			NormalLaunchers_MushroomBarnActivityLauncher.Position = new Vector3(-18.7f, 0f, 18.7f);
 			NormalLaunchers_MushroomBarnActivityLauncher.RepresentativeObjectAssetKey = Client.Assets.World.Physicals.ActivityLaunchers.MushroomBarnLauncher;
 			NormalLaunchers_MushroomBarnActivityLauncher.Rotation = new Quaternion(0f, 1f, 0f, -1E-07f);
-			NormalLaunchers_MushroomBarnActivityLauncher.UseInteractionPoint = true;
+			NormalLaunchers_MushroomBarnActivityLauncher.UseInteractionPoint = false;
 			
 			NormalLaunchers_MushroomCaveActivityLauncher.ActivityDataSourceName = Client.Activities.ActivityDataSourceMapper.Names.N12345;
 			NormalLaunchers_MushroomCaveActivityLauncher.ActivityLauncherType = Client.Activities.ActivityLauncherType.Dynamic;
 			NormalLaunchers_MushroomCaveActivityLauncher.ActivityType = Client.Learning.EngineActivityType.Mushroom;
 			NormalLaunchers_MushroomCaveActivityLauncher.ActivityVariation = Client.Areas.AreaNames.Mushroom_Cave;
 			NormalLaunchers_MushroomCaveActivityLauncher.ActivityVariationSpecified = true;
-			NormalLaunchers_MushroomCaveActivityLauncher.InteractionPoint = new Vector3(-34.6f, 0f, 18.15f);
+			NormalLaunchers_MushroomCaveActivityLauncher.InteractionPoint = new Vector3(0f, 0f, 0f);
 			NormalLaunchers_MushroomCaveActivityLauncher.LocalScale = new Vector3(1f, 1f, 1f);
 			NormalLaunchers_MushroomCaveActivityLauncher.Position = new Vector3(-33.4f, 0f, 18.5f);
 			NormalLaunchers_MushroomCaveActivityLauncher.RepresentativeObjectAssetKey = Client.Assets.World.Physicals.ActivityLaunchers.MushroomCaveLauncher;
 			NormalLaunchers_MushroomCaveActivityLauncher.Rotation = new Quaternion(0f, 1f, 0f, -1E-07f);
-			NormalLaunchers_MushroomCaveActivityLauncher.UseInteractionPoint = true;
+			NormalLaunchers_MushroomCaveActivityLauncher.UseInteractionPoint = false;
 			
 			NormalLaunchers_MushroomGreenhouseActivityLauncher.ActivityDataSourceName = Client.Activities.ActivityDataSourceMapper.Names.N12345;
 			NormalLaunchers_MushroomGreenhouseActivityLauncher.ActivityLauncherType = Client.Activities.ActivityLauncherType.Dynamic;
 			NormalLaunchers_MushroomGreenhouseActivityLauncher.ActivityType = Client.Learning.EngineActivityType.Mushroom;
 			NormalLaunchers_MushroomGreenhouseActivityLauncher.ActivityVariation = Client.Areas.AreaNames.Mushroom_Greenhouse;
 			NormalLaunchers_MushroomGreenhouseActivityLauncher.ActivityVariationSpecified = true;
-			NormalLaunchers_MushroomGreenhouseActivityLauncher.InteractionPoint = new Vector3(30.1f, 0f, 18.15f);
+			NormalLaunchers_MushroomGreenhouseActivityLauncher.InteractionPoint = new Vector3(0f, 0f, 0f);
 			NormalLaunchers_MushroomGreenhouseActivityLauncher.LocalScale = new Vector3(1f, 1f, 1f);
 			NormalLaunchers_MushroomGreenhouseActivityLauncher.Position = new Vector3(28.9f, 0f, 18.5f);
 			NormalLaunchers_MushroomGreenhouseActivityLauncher.RepresentativeObjectAssetKey = Client.Assets.World.Physicals.ActivityLaunchers.MushroomGreenhouseLauncher;
 			NormalLaunchers_MushroomGreenhouseActivityLauncher.Rotation = new Quaternion(0f, 1f, 0f, -4.371139E-08f);
-			NormalLaunchers_MushroomGreenhouseActivityLauncher.UseInteractionPoint = true;
+			NormalLaunchers_MushroomGreenhouseActivityLauncher.UseInteractionPoint = false;
 			
 			NormalLaunchers_MushroomWorldActivityLauncher.ActivityDataSourceName = Client.Activities.ActivityDataSourceMapper.Names.N12345;
 			NormalLaunchers_MushroomWorldActivityLauncher.ActivityLauncherType = Client.Activities.ActivityLauncherType.Dynamic;
 			NormalLaunchers_MushroomWorldActivityLauncher.ActivityType = Client.Learning.EngineActivityType.Mushroom;
 			NormalLaunchers_MushroomWorldActivityLauncher.ActivityVariation = Client.Areas.AreaNames.Mushroom_World;
 			NormalLaunchers_MushroomWorldActivityLauncher.ActivityVariationSpecified = true;
-			NormalLaunchers_MushroomWorldActivityLauncher.InteractionPoint = new Vector3(-39.6f, 0f, 12.65f);
+			NormalLaunchers_MushroomWorldActivityLauncher.InteractionPoint = new Vector3(0f, 0f, 0f);
 			NormalLaunchers_MushroomWorldActivityLauncher.LocalScale = new Vector3(1f, 1f, 1f);
 			NormalLaunchers_MushroomWorldActivityLauncher.Position = new Vector3(-38.4f, 0f, 13f);
 			NormalLaunchers_MushroomWorldActivityLauncher.RepresentativeObjectAssetKey = Client.Assets.World.Physicals.ActivityLaunchers.MushroomWorldLauncher;
 			NormalLaunchers_MushroomWorldActivityLauncher.Rotation = new Quaternion(0f, 1f, 0f, -1E-07f);
-			NormalLaunchers_MushroomWorldActivityLauncher.UseInteractionPoint = true;
+			NormalLaunchers_MushroomWorldActivityLauncher.UseInteractionPoint = false;
 			
 			NormalLaunchers_NurseryRhyme5MonkeyLauncher.ActivityDataSourceName = Client.Activities.ActivityDataSourceMapper.Names.FiveLittleMonkeys;
 			NormalLaunchers_NurseryRhyme5MonkeyLauncher.ActivityLauncherType = Client.Activities.ActivityLauncherType.Static;
