@@ -169,7 +169,7 @@ public sealed class WorldGuide
         return responses?.Contains(answer) == true ? hand.TapInTurn(responses, isFromTheRight: true) : hand.TapInTurn([answer]);
     }
 
-    /// <summary>Returns the number of taps at the player's place that have led nowhere.</summary>
+    /// <summary>Counts a tap that has led nowhere, and returns how many there were at this place.</summary>
     private int CountVainTap()
     {
         if (Vector3.Distance(_vainTapsPlace, _player.Position) > VainTapsMetres)
@@ -245,10 +245,11 @@ public sealed class WorldGuide
         do
         {
             yield return ReadyCheckMs;
-            if (IsInWorld && Vector3.Distance(start, _player.Position) <= ProgressMetres)
-                continue;
-            _promisedGame = null;
-            yield break;
+            if (!IsInWorld || Vector3.Distance(start, _player.Position) > ProgressMetres)
+            {
+                _promisedGame = null;
+                yield break;
+            }
         }
         while (VelmontInput.GetMouseButton(0) || !IsWaitingForChild || !_player.Controller.IsPlayingDefaultAnimation());
         hand.PointNow();
