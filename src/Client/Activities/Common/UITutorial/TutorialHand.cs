@@ -102,15 +102,6 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
         return _gestures.GetValueOrDefault(type);
     }
 
-    /// <summary>Whether a screen point lies on the hand, or at the place that it shows. The rings that spread from there hide nothing.</summary>
-    public bool IsUnder(Vector2 screenPoint)
-    {
-        if (!SceneObject.Exists())
-            return false;
-        return IsAtTarget(screenPoint) || SceneObject.GetBelow<UiImage>().Exists(picture =>
-            picture.SceneObject.Name != RingName && IsUnder(picture.UiRect, screenPoint));
-    }
-
     /// <summary>Shows a gesture over an object in the world, pointing at a target if there is one.</summary>
     public Transient Gesture(GestureType type, SceneObject anchor, SceneObject? targetObject = null, bool follow = false, bool targetInCanvas = false)
     {
@@ -255,6 +246,15 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
 
     private static bool IsOnLauncher(Vector2 point) =>
         GameWorldRuntime.Player.Controller.GetRaycastResultAtMousePos(point).Physical is ActivityLauncherPhysical;
+
+    /// <summary>Whether a screen point lies on the hand, or at the place that it shows. The rings that spread from there hide nothing.</summary>
+    private bool IsUnder(Vector2 screenPoint)
+    {
+        if (!SceneObject.Exists())
+            return false;
+        return IsAtTarget(screenPoint) || SceneObject.GetBelow<UiImage>().Exists(picture =>
+            picture.SceneObject.Name != RingName && IsUnder(picture.UiRect, screenPoint));
+    }
 
     private bool IsAtTarget(Vector2 screenPoint) =>
         SceneObject.Get<UiRect>()!.ScreenToLocal(screenPoint, GameCanvas.CanvasCamera)?.Length() <= TargetRadius;
