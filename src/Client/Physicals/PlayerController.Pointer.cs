@@ -418,7 +418,7 @@ public sealed partial class PlayerController
         }
     }
 
-    /// <summary>Leads the player to the interactable under the pointer. Within reach, it is used at once, unless that requires the pointer's release.</summary>
+    /// <summary>Leads the player to the interactable under the pointer, and selects it within reach, unless that requires the pointer's release.</summary>
     private void HoldOn(Interactable held)
     {
         _holdInitialMousePos = VelmontInput.mousePosition;

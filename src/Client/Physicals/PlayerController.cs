@@ -182,6 +182,9 @@ public sealed partial class PlayerController : ActorController
         FacePathDirection();
     }
 
+    private static bool IsAmongClassmates(Vector3 ground) =>
+        AreaManager.Instance?.Current?.StudentManager.BehaviourOrganizer.StaticBased.IsOccupied(ground) == true;
+
     /// <summary>Updates the walk animation while the player follows the pointer. The pace depends on the pointer's distance, so changes are smoothed.</summary>
     private void UpdateWalkAnimation()
     {
@@ -239,7 +242,7 @@ public sealed partial class PlayerController : ActorController
 
     /// <summary>
     /// Finds the place beside a launcher to which the player has to walk. In front of it she would turn her back to the camera, and behind it her face would
-    /// be hidden. Returns null if she stands there already, and for all other interactables.
+    /// be hidden. Returns null if she stands there already or no side is free, and for all other interactables.
     /// </summary>
     private Vector3? FindSidePlace(Interactable target)
     {
@@ -252,7 +255,7 @@ public sealed partial class PlayerController : ActorController
             nearerSide = -nearerSide;
         foreach (var place in (ReadOnlySpan<Vector3>)[target.Position + behind + nearerSide, target.Position + behind - nearerSide])
         {
-            if (Navigation.NearestPoint(place, SideSearchMetres, Agent.AreaMask, out var ground) && target.IsCloseEnough(ground))
+            if (Navigation.NearestPoint(place, SideSearchMetres, Agent.AreaMask, out var ground) && target.IsCloseEnough(ground) && !IsAmongClassmates(ground))
                 return Position.Distance2D(ground) > SideToleranceMetres ? ground : null;
         }
 

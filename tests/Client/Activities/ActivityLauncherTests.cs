@@ -9,6 +9,7 @@ using Client.Activities.Firework;
 using Client.Activities.Fishing;
 using Client.Activities.Monster;
 using Client.Areas;
+using Client.EditorWorldData;
 using Client.Entities.ActivityLauncher;
 using Client.Learning;
 using Client.Physicals;
@@ -90,6 +91,24 @@ public sealed class ActivityLauncherTests : EndToEndTestBase
             Assert.True(float.Abs(Child.Position.X - launcher.Position.X) > VisibleMetres);
             Assert.True(Child.Position.Z > launcher.Position.Z);
         }
+    }
+
+    [Fact]
+    public void PlayerUsesALauncherFromTheSideWithoutClassmates()
+    {
+        World.GoTo(AreaNames.World);
+        var launcher = RhymeLauncher;
+        var groups = Here.StudentManager.BehaviourOrganizer.StaticBased;
+        var spot = new RuntimeObjectCrowdSpot { AllowTalking = true, Position = launcher.Position + new Vector3(-1.4f, 0, 0.6f) };
+        groups.Behaviours.Clear();
+        groups.Gather(spot, [.. Here.StudentManager.AllStudents.Take(2)]);
+        groups.Start();
+        World.PlacePlayer(launcher.Position + new Vector3(-0.2f, 0, -2));
+        Tap(launcher.SceneObject);
+
+        Answer(yes: false);
+        ShotAfter("launcher-beside-classmates", seconds: 1);
+        Assert.True(Child.Position.X > launcher.Position.X);
     }
 
     /// <summary>Only books lie so flat that the player may stand on them.</summary>
