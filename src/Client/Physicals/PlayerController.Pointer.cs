@@ -50,7 +50,8 @@ public sealed partial class PlayerController
 
     /// <summary>
     /// The greatest distance in metres at which a present, a friend or the goal of the trail behind a crumb gets the tap, and not the crumb. Other doors
-    /// and games, and things to play with, such as trees and benches, only get it where they are seen in front of the crumb.
+    /// and games, and things to play with, such as trees and benches, only get it where they are seen in front of the crumb. The same holds for a
+    /// door that is the goal, if the crumb is the picture of a word.
     /// </summary>
     private const float GoalDepthMetres = 1;
 
@@ -244,7 +245,7 @@ public sealed partial class PlayerController
         var inSight = trail.FindCrumb(ray, float.MaxValue) is { Physical: { } shown } seen && IsInSight(ray, shown)
             && (touched.Physical == null || !ShowsPicture(touched.Physical, ray)) ? seen : null;
         // The picture of a word looks like a thing of its own. A door behind it would carry off a child who only wants to touch the pictured animal.
-        if (inSight is { Type: BreadCrumbPhysical.CrumbType.Icon })
+        if (touched.Physical is DoorwayTrigger && inSight is { Type: BreadCrumbPhysical.CrumbType.Icon })
             return inSight;
         // The trail often leads past these, and their colliders are larger than their pictures, so a crumb can be in sight behind a collider.
         var isPassed = touched.Physical is DynamicInteractable or NewInteractiveObject or ActivityLauncherPhysical or DoorwayTrigger

@@ -7,13 +7,16 @@ using Client.Areas;
 using Client.Areas.Guidance;
 using Client.Areas.Triggers;
 using Client.InteractiveWorld;
+using Client.Learning;
 using Client.Physicals;
 using Client.Screens.Common;
+using Client.Stories;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
 using Tech.FMOD;
 using Tests.Support;
+using Velmont.Wrenfold.Shared.World;
 using Xunit;
 using static Tests.Support.GameState;
 
@@ -224,6 +227,35 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
 
         static BreadCrumbs.Crumb? FindCrumbAtDoor() => Trail.FindGoal() is not DoorwayTrigger door ? null : Trail.VisibleCrumbs.FirstOrDefault(crumb =>
             crumb.Physical is { } shown && Child.Controller.GetRaycastResultAtMousePos(PlaceOf(shown.Position)).Physical == door);
+    }
+
+    [Fact]
+    public void TapOnTheTrailsGameBehindThePictureOfAWordMeansTheGame()
+    {
+        Here.StudentManager.ExitArea();
+        // The trail leads to a game only when no friend has something to tell.
+        foreach (var part in StoryThreads.Instance.All.Where(static thread => !thread.IsDefaultActorThread).SelectMany(static thread => thread.StoryPoints))
+            part.Initialize(StoryState.Finished);
+        do
+        {
+            Wait(0.1f);
+            Trail.ForceNewPath();
+        }
+        while (Trail.FindGoal() is not ActivityLauncherPhysical { ActivityConfig.Type: EngineActivityType.NurseryRhyme });
+
+        World.PlacePlayer(Trail.FindGoal()!.Position + new Vector3(-1.5f, 0, -3));
+        Until(static () => FindCrumbAtGame() is { IsVisible: true }, 20);
+        var crumb = FindCrumbAtGame()!;
+        crumb.Type = BreadCrumbPhysical.CrumbType.Icon;
+        Wait(0.5f);
+
+        Shot("picture-before-game");
+        Tap(PlaceOf(crumb.Physical!.Position));
+        Until(static () => YesNoPrompt.Current != null, 10);
+
+        // The last crumb is so near to the game that it gets no tap.
+        static BreadCrumbs.Crumb? FindCrumbAtGame() => Trail.VisibleCrumbs.LastOrDefault(static crumb =>
+            crumb.Physical is { } shown && Child.Controller.GetRaycastResultAtMousePos(PlaceOf(shown.Position)).Physical == Trail.FindGoal());
     }
 
     [Theory]
