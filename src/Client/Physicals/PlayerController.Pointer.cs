@@ -296,20 +296,18 @@ public sealed partial class PlayerController
         return hidden.HitSomething ? hidden : touched;
     }
 
-    /// <summary>
-    /// Lets scenery react to a press that means nothing else, even if a classmate who takes no taps stands in front of it. Words that the last tap has
-    /// hidden return.
-    /// </summary>
+    /// <summary>Lets scenery react to a press that means nothing else, even if a classmate who takes no taps stands in front of it.</summary>
     /// <returns>Whether something reacts.</returns>
     private static bool TapToy(RaycastResult pressed, Vector2 screenPoint)
     {
-        NearestNameTag.ShowOthers();
         var meansScenery = pressed.Physical == null || (pressed.Physical is Student student && !student.CanInteract());
         return meansScenery && !GameManager.PlayerIsInActivity() && SceneryToy.Tap(screenPoint);
     }
 
     private void FollowPress()
     {
+        if (_mouseState == MouseState.Unlatched)
+            NearestNameTag.EndHiding();
         var result = FindTarget(VelmontInput.mousePosition);
         if (ShouldCancelCurrentInteraction(result))
         {

@@ -28,21 +28,33 @@ public sealed class SceneryToyTests : EndToEndTestBase
         Wait(1);
         Assert.Equal(scale, toy.Transform.LocalScale);
     }
+
     [Fact]
-    public void TapOnSceneryDoesNotBringUpTheWordOfItsNeighbour()
+    public void TapOnSceneryHidesTheWordOfItsNeighbourForAMoment()
     {
         World.GoTo(AreaNames.Kitchen);
         Here.StudentManager.ExitArea();
         World.PlacePlayer(new Vector3(-2.3f, 0, -1));
         Assert.True(ShowsAFruit());
 
-        Tap(PlaceOf(new Vector3(-2.3f, 0.6f, 0.45f)));
+        var cake = new Vector3(-2.3f, 0.6f, 0.45f);
+        Tap(PlaceOf(cake));
         Wait(3);
         Assert.False(ShowsAFruit());
+        Until(ShowsAFruit, 2);
 
+        Tap(PlaceOf(cake));
+        Wait(1);
+        Assert.False(ShowsAFruit());
         // The next press means something else.
         Tap(PlaceOf(Child.Position - Vector3.UnitZ * 0.2f));
-        Until(ShowsAFruit, 4);
+        Until(ShowsAFruit, 1);
+
+        Tap(PlaceOf(cake));
+        Wait(1);
+        Assert.False(ShowsAFruit());
+        World.PlacePlayer(Child.Position - Vector3.UnitX * 1.1f);
+        Until(ShowsAFruit, 1);
 
         static bool ShowsAFruit() => Shows("apple") || Shows("banana");
     }

@@ -23,13 +23,18 @@ internal static class NearestNameTag
     /// <summary>The time for which a tapped object shows its word, in seconds.</summary>
     private const float TappedSeconds = 2.5f;
 
+    /// <summary>The longest time for which tapped scenery hides the words, in seconds.</summary>
+    private const float HiddenSeconds = 4;
+
+    /// <summary>The words return earlier when the player has gone this far since the tap on scenery, in metres.</summary>
+    private const float HiddenMetres = 1;
+
     private static Candidate _nearest;
     private static Candidate _shown;
     private static Physical? _tapped;
     private static double _tappedUntil;
-
-    /// <summary>What the last tap reached, if it was a learning object or scenery that answered.</summary>
-    private static SceneObject? _answering;
+    private static double _hiddenUntil;
+    private static Vector3 _hiddenFrom;
 
     /// <summary>
     /// Shows the word of a tapped object for a while, however far away it is. Otherwise a child who does not hear the word would see no answer to the tap.
@@ -38,16 +43,19 @@ internal static class NearestNameTag
     {
         _tapped = thing;
         _tappedUntil = Clock.Game + TappedSeconds;
-        HideOthers(thing.SceneObject);
     }
 
     /// <summary>
-    /// Hides all other words until the next press. Otherwise the word of a neighbour would seem to name the tapped thing, such as "apple" a cake.
+    /// Hides all words for a moment after a tap on scenery. Otherwise the word of a neighbour would seem to name the tapped thing, such as "apple" a cake.
     /// </summary>
-    public static void HideOthers(SceneObject tapped) => _answering = tapped;
+    public static void HideAll()
+    {
+        _hiddenUntil = Clock.Game + HiddenSeconds;
+        _hiddenFrom = GameWorldRuntime.Player.Position;
+    }
 
-    /// <summary>Shows the words again that <see cref="HideOthers"/> has hidden. Called when a new press begins.</summary>
-    public static void ShowOthers() => _answering = null;
+    /// <summary>Ends the effect of <see cref="HideAll"/> early. Called when a new press begins.</summary>
+    public static void EndHiding() => _hiddenUntil = 0;
 
     /// <summary>Shows or hides the name tag of an object. Each object with a tag must call this in every frame.</summary>
     public static void Update(InteractiveObjectNameTag tag, Physical thing)
@@ -62,7 +70,7 @@ internal static class NearestNameTag
             _shown = default;
         // The dialogue camera is so near that a name tag would cover the speakers.
         var isBlocked = player.Controller.InteractBlockers.Count > 0 || GameManager.PlayerIsInDialogue()
-            || (_answering.Exists() && _answering.ActiveInScene && _answering != thing.SceneObject);
+            || (Clock.Game < _hiddenUntil && Vector3.Distance(player.Position, _hiddenFrom) < HiddenMetres);
         if (_tapped is { IsDeleted: false, IsActive: true } && Clock.Game < _tappedUntil)
         {
             tag.SetVisibleByDistanceAndBlockers(distance: 0, isBlocked || thing != _tapped);

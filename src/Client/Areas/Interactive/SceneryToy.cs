@@ -96,7 +96,7 @@ public sealed class SceneryToy : ScriptComponent
     {
         _hopsLeft = HopsPerTap;
         Hop();
-        NearestNameTag.HideOthers(SceneObject);
+        NearestNameTag.HideAll();
         FMODEvent.PlayOneShot(AreaManager.Instance?.Current, Sound, Transform);
     }
 }
