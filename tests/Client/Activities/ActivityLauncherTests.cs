@@ -177,7 +177,7 @@ public sealed class ActivityLauncherTests : EndToEndTestBase
         World.GoTo(area);
         var mode = CommonUI.CurrentDisplayMode;
         Launchers.Single(static launcher => launcher.ActivityConfig.Type == EngineActivityType.Storybook2).Interact(Child);
-        Answer(yes: true);
+        Answer(yes: true, tapsPicture: true);
         Until(() => Shows(words));
         ShotAfter("launcher-book", seconds: 2);
         Tap("Quit");
@@ -288,13 +288,15 @@ public sealed class ActivityLauncherTests : EndToEndTestBase
     }
 
     /// <summary>Answers the question whether to start the activity.</summary>
-    private void Answer(bool yes)
+    /// <param name="yes">The answer.</param>
+    /// <param name="tapsPicture">Whether the child says yes by a tap on the picture of the activity.</param>
+    private void Answer(bool yes, bool tapsPicture = false)
     {
         Until(static () => YesNoPrompt.Current is { IsDeleted: false });
         Wait(1);
         Find("ButtonLayout/Topic");
         Shot("launcher-asks");
-        Tap(yes ? "ButtonLayout/TickButton" : "ButtonLayout/CrossButton");
+        Tap("ButtonLayout/" + (tapsPicture ? "Topic" : yes ? "TickButton" : "CrossButton"));
     }
 
     /// <summary>Plays for a moment. This is a method of its own, so that none of the test's variables refers to the activity any more.</summary>

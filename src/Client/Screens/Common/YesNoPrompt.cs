@@ -52,9 +52,13 @@ public sealed partial class YesNoPrompt : Physical
         if (position is { } place)
             prompt.SetButtonGroupPosition(place);
         Offer(prompt.Layout.CrossButton, () => prompt.Answer(prompt.Cancelled, deleteAfterChosen));
-        Offer(prompt.Layout.TickButton, () => prompt.Answer(prompt.Confirmed, deleteAfterChosen));
+        Offer(prompt.Layout.TickButton, Confirm);
+        // A child who cannot read taps the picture of what she wants.
+        prompt.Layout.Topic.Get<UiButton>()!.Clicked += Confirm;
         prompt.Appear();
         return prompt;
+
+        void Confirm() => prompt.Answer(prompt.Confirmed, deleteAfterChosen);
     }
 
     /// <summary>Opens a prompt, and returns it with its first answer. A prompt that is deleted without an answer counts as a no.</summary>
