@@ -1,7 +1,6 @@
 using System.Collections.Generic;
 using Client.Areas;
 using Client.Physicals;
-using Tech.Engine;
 using Tech.Flow;
 
 namespace Client.Screens.Intro;
@@ -10,24 +9,22 @@ namespace Client.Screens.Intro;
 /// <remarks>Only their renderers are disabled. Deactivating the classmates would reset their animators and end their current action.</remarks>
 public sealed class ClassmateHider : Service
 {
-    private readonly HashSet<StudentBot> _hidden = [];
     private readonly HiddenObstacles _obstacles = new();
     private readonly List<StudentBot> _classmates;
 
     /// <param name="area">The area whose classmates are hidden.</param>
-    /// <param name="camera">The camera. The hider is deleted together with it.</param>
-    public ClassmateHider(Area area, Physical camera)
+    public ClassmateHider(Area area)
     {
         _classmates = area.StudentManager.AllStudents;
-        DependsOn(camera);
         Deleted += _ => _obstacles.Show();
     }
 
     protected override void Step()
     {
+        // Each time, because a classmate may get a toy into the hand.
         foreach (var classmate in _classmates)
         {
-            if (classmate.IsActive && _hidden.Add(classmate))
+            if (classmate.IsActive)
                 _obstacles.Hide(classmate);
         }
     }

@@ -61,7 +61,7 @@ internal sealed class IntroFlight(Scope scope)
         Place(_otter, Spots.OtterPosition, ActorAnimations.Default);
         Place(_bulldog, Spots.BulldogPosition, ActorAnimations.Default);
         StartCameraAnimation(isPaused: true);
-        _classmateHider = scope.SetDependant(new ClassmateHider(AreaManager.Instance!.Current!, GameCamera.Cinecamera));
+        _classmateHider = scope.SetDependant(new ClassmateHider(AreaManager.Instance!.Current!));
     }
 
     /// <summary>Runs the flight, and ends when the camera reaches the doors.</summary>
