@@ -54,6 +54,9 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
     private Dictionary<GestureType, SceneObject> _gestures = [];
     private Service? _shown;
 
+    /// <summary>The distance at which the tapping hand stays from the middle of its target, in canvas units.</summary>
+    private float _tapDistance;
+
     public enum GestureType
     {
         None,
@@ -71,9 +74,6 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
 
     /// <summary>The latest gesture of any hand, as long as it lasts.</summary>
     public static Transient? CurrentGesture { get; private set; }
-
-    /// <summary>The distance in canvas units at which the tapping hand stays from the middle of the target, so that it does not hide a picture.</summary>
-    public float TapDistance { get; set; }
 
     /// <summary>The object that moves with the hand during a swipe. It can hold a picture or another object.</summary>
     public SceneObject SwipeObject => _layout.SwipeObject;
@@ -121,9 +121,10 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
     public Transient Gesture(GestureType type, Vector3 worldPoint) => Show(type, () => StandOver(worldPoint), null);
 
     /// <summary>Shows a gesture over a point in the world, which may move, until there is none.</summary>
-    public Transient Gesture(GestureType type, Func<Vector3?> findPoint)
+    /// <param name="tapDistance">The distance in canvas units at which a tapping hand stays from the point, so that it does not hide a picture there.</param>
+    public Transient Gesture(GestureType type, Func<Vector3?> findPoint, float tapDistance = 0)
     {
-        return Show(type, Place, () => findPoint() != null);
+        return Show(type, Place, () => findPoint() != null, tapDistance);
 
         void Place()
         {
@@ -266,9 +267,11 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
 
     /// <param name="place">Moves the hand to its target.</param>
     /// <param name="canFollow">Whether the target still exists, so that the hand can follow it; null for a gesture that stays where it was shown.</param>
-    private Service Show(GestureType type, Action place, Func<bool>? canFollow)
+    /// <param name="tapDistance">The distance at which a tapping hand stays from the middle of its target, in canvas units.</param>
+    private Service Show(GestureType type, Action place, Func<bool>? canFollow, float tapDistance = 0)
     {
         _shown?.Delete();
+        _tapDistance = tapDistance;
         var shown = NewService();
         _shown = shown;
         CurrentGesture = shown;
@@ -312,7 +315,7 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
         var tapping = _layout.Tapping.Transform;
         if (!IsTapInCanvas(tapping.LocalRotation) && FindTurnIntoCanvas() is { } turn)
             tapping.LocalRotation = turn;
-        tapping.LocalPosition = Vector3.Transform(TapDirection * TapDistance, tapping.LocalRotation);
+        tapping.LocalPosition = Vector3.Transform(TapDirection * _tapDistance, tapping.LocalRotation);
     }
 
     private Quaternion? FindTurnIntoCanvas()
@@ -332,7 +335,7 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
         var target = GameCanvas.Canvas.Transform.PointToLocal(Position);
         foreach (var extreme in TapExtremes)
         {
-            var point = target + Vector3.Transform(extreme + TapDirection * TapDistance, Rotation * turn);
+            var point = target + Vector3.Transform(extreme + TapDirection * _tapDistance, Rotation * turn);
             if (!GameCanvas.CanvasRectTransform.Rect.Contains(point.AsVector2()))
                 return false;
         }

@@ -49,8 +49,7 @@ public static class FishInView
     /// <summary>Shows a tapping hand at the edge of a fish's bubble. It follows the fish until that leaves the window.</summary>
     public static Transient PointAt(FishLearningObject fish, TutorialHand hand)
     {
-        hand.TapDistance = TouchDistance;
-        return hand.Gesture(TutorialHand.GestureType.Tapping, FindBubble);
+        return hand.Gesture(TutorialHand.GestureType.Tapping, FindBubble, TouchDistance);
 
         Vector3? FindBubble()
         {
