@@ -71,15 +71,16 @@ internal sealed class SongItemWriter
     };
 
     /// <summary>Puts a picture of what the question asks for on the cloth, so that a child understands "Is it a cat?" before the cloth is lifted.</summary>
-    private static JObject ClothWithGuess(SongItem item)
+    private static JObject ClothWithGuess(SongItem item, Dictionary<string, string> words)
     {
+        var firstWord = words[item.Song.Parameters[0]];
         var guess = new JObject
         {
             ["name"] = "Guess",
             ["components"] = new JArray(new JObject
             {
                 ["type"] = nameof(SpriteRenderer),
-                ["sprite"] = PictureSources.Words + item.PictureOf([item.Words[0].Word]),
+                ["sprite"] = PictureSources.Words + item.PictureOf([firstWord]),
             }),
         };
         return new JObject { ["name"] = "Cloth", ["children"] = new JArray(guess) };
@@ -149,7 +150,7 @@ internal sealed class SongItemWriter
         template["name"] = ItemTag;
         var children = new JArray(words.ContainsKey(SongItem.CountParameter) ? CountedThings(item, words) : SingleThing(item));
         if (_song.HasCloth)
-            children.Add(ClothWithGuess(item));
+            children.Add(ClothWithGuess(item, words));
         template["children"] = children;
         return template;
     }
