@@ -56,7 +56,7 @@ public sealed partial class MushroomActivityTests
         Assert.Equal(place, Here.AreaName);
     }
 
-    /// <inheritdoc cref="Launch"/>
+    /// <summary>Begins to load a game as <see cref="Launch"/> does, but does not wait until it runs.</summary>
     private void BeginToLaunch(AreaNames place, TrackedLearningCategory category, params string[] texts)
     {
         if (place == AreaNames.Mushroom_Beach)
