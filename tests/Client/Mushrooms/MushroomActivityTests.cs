@@ -4,6 +4,7 @@ using System.Linq;
 using System.Numerics;
 using Client.Account;
 using Client.Activities;
+using Client.Activities.Common.UITutorial;
 using Client.Activities.MushroomCollector;
 using Client.Activities.MushroomCollector.Abilities;
 using Client.Activities.MushroomCollector.Mushrooms;
@@ -281,6 +282,8 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
         Until(() => TutorLines != "", 20);
         Assert.Equal("12", TutorLines);
         ShotAfter("hint", seconds: 1);
+        var tutorial = (UITutorialSpots)Game.ActivitySequence.Tutorial!;
+        Assert.Equal(2, tutorial.GetTotalSpotCount());
     }
 
     [Fact]

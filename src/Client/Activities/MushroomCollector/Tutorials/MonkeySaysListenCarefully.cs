@@ -48,12 +48,10 @@ public sealed class MonkeySaysListenCarefully(UITutorialSpots tutorial, Mushroom
         yield return LoadScript();
         SetStruggling(MonkeyOffersMushroomTutorial.Struggling, true);
         var line = Activity.ActivityData.LearningCategory == TrackedLearningCategory.ReadUnderstandWord ? ReadLine : ListenLine;
-        MonkeyTutorial.SetMonkeyPos(new Animation(Script.Line(line).Animation));
-        yield return MonkeyEnters(fadeBackground: true);
         HighlightQuestionAndAnswer();
-        yield return MonkeySpeaks(Script, line);
+        yield return PlayMonkeyTutorials(Script, [line], monkeyExits: false);
         Tutorial.RemoveAllSpots();
-        yield return MonkeyExits(fadeBackground: true);
+        yield return MonkeyExits(fadeBackground: false);
     }
 
     protected override IEnumerator End()
