@@ -31,7 +31,7 @@ public sealed class GameCamera : Service
     private const float HeadHalfWidthMetres = 0.25f;
 
     /// <summary>The offset from the followed actor's feet to the middle of the face, which trees and houses must not hide.</summary>
-    private static readonly Vector3 FocusOffset = new(0, 0.85f, 0);
+    public static readonly Vector3 FocusOffset = new(0, 0.85f, 0);
 
     private readonly Transform _target;
     private readonly HiddenObstacles _obstacles = new();
