@@ -50,11 +50,12 @@ public sealed class SceneryToyTests : EndToEndTestBase
         Tap(PlaceOf(Child.Position - Vector3.UnitZ * 0.2f));
         Until(ShowsAFruit, 1);
 
+        // The player walks up to what is tapped, and so comes near its neighbours.
+        World.PlacePlayer(new Vector3(-2.3f, 0, -3.5f));
         Tap(PlaceOf(cake));
-        Wait(1);
+        Wait(3);
+        Assert.True(Child.Position.Z > -2);
         Assert.False(ShowsAFruit());
-        World.PlacePlayer(Child.Position - Vector3.UnitX * 1.1f);
-        Until(ShowsAFruit, 1);
 
         static bool ShowsAFruit() => Shows("apple") || Shows("banana");
     }

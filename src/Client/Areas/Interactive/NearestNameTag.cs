@@ -23,18 +23,18 @@ internal static class NearestNameTag
     /// <summary>The time for which a tapped object shows its word, in seconds.</summary>
     private const float TappedSeconds = 2.5f;
 
-    /// <summary>The longest time for which tapped scenery hides the words, in seconds.</summary>
+    /// <summary>The time for which tapped scenery hides the words of its neighbours, in seconds.</summary>
     private const float HiddenSeconds = 4;
 
-    /// <summary>The words return earlier when the player has gone this far since the tap on scenery, in metres.</summary>
-    private const float HiddenMetres = 1;
+    /// <summary>The distance up to which a word could seem to name tapped scenery, in metres.</summary>
+    private const float NeighbourMetres = 1.5f;
 
     private static Candidate _nearest;
     private static Candidate _shown;
     private static Physical? _tapped;
     private static double _tappedUntil;
     private static double _hiddenUntil;
-    private static Vector3 _hiddenFrom;
+    private static Vector3 _tappedScenery;
 
     /// <summary>
     /// Shows the word of a tapped object for a while, however far away it is. Otherwise a child who does not hear the word would see no answer to the tap.
@@ -46,15 +46,15 @@ internal static class NearestNameTag
     }
 
     /// <summary>
-    /// Hides all words for a moment after a tap on scenery. Otherwise the word of a neighbour would seem to name the tapped thing, such as "apple" a cake.
+    /// Hides the words near tapped scenery for a moment. Otherwise the word of a neighbour would seem to name the tapped thing, such as "apple" a cake.
     /// </summary>
-    public static void HideAll()
+    public static void HideNear(Vector3 scenery)
     {
         _hiddenUntil = Clock.Game + HiddenSeconds;
-        _hiddenFrom = GameWorldRuntime.Player.Position;
+        _tappedScenery = scenery;
     }
 
-    /// <summary>Ends the effect of <see cref="HideAll"/> early. Called when a new press begins.</summary>
+    /// <summary>Ends the effect of <see cref="HideNear"/> early. Called when a new press begins.</summary>
     public static void EndHiding() => _hiddenUntil = 0;
 
     /// <summary>Shows or hides the name tag of an object. Each object with a tag must call this in every frame.</summary>
@@ -70,7 +70,7 @@ internal static class NearestNameTag
             _shown = default;
         // The dialogue camera is so near that a name tag would cover the speakers.
         var isBlocked = player.Controller.InteractBlockers.Count > 0 || GameManager.PlayerIsInDialogue()
-            || (Clock.Game < _hiddenUntil && Vector3.Distance(player.Position, _hiddenFrom) < HiddenMetres);
+            || (Clock.Game < _hiddenUntil && thing.Position.Distance2D(_tappedScenery) < NeighbourMetres);
         if (_tapped is { IsDeleted: false, IsActive: true } && Clock.Game < _tappedUntil)
         {
             tag.SetVisibleByDistanceAndBlockers(distance: 0, isBlocked || thing != _tapped);

@@ -96,7 +96,7 @@ public sealed class SceneryToy : ScriptComponent
     {
         _hopsLeft = HopsPerTap;
         Hop();
-        NearestNameTag.HideAll();
+        NearestNameTag.HideNear(Transform.Position);
         FMODEvent.PlayOneShot(AreaManager.Instance?.Current, Sound, Transform);
     }
 }
