@@ -177,7 +177,9 @@ public sealed class ActivityLauncherTests : EndToEndTestBase
         World.GoTo(area);
         var mode = CommonUI.CurrentDisplayMode;
         Launchers.Single(static launcher => launcher.ActivityConfig.Type == EngineActivityType.Storybook2).Interact(Child);
-        Answer(yes: true, tapsPicture: true);
+        Until(static () => YesNoPrompt.Current is { IsDeleted: false });
+        Wait(1);
+        Tap("ButtonLayout/Topic");
         Until(() => Shows(words));
         ShotAfter("launcher-book", seconds: 2);
         Tap("Quit");
@@ -288,15 +290,13 @@ public sealed class ActivityLauncherTests : EndToEndTestBase
     }
 
     /// <summary>Answers the question whether to start the activity.</summary>
-    /// <param name="yes">The answer.</param>
-    /// <param name="tapsPicture">Whether the child says yes by a tap on the picture of the activity.</param>
-    private void Answer(bool yes, bool tapsPicture = false)
+    private void Answer(bool yes)
     {
         Until(static () => YesNoPrompt.Current is { IsDeleted: false });
         Wait(1);
         Find("ButtonLayout/Topic");
         Shot("launcher-asks");
-        Tap("ButtonLayout/" + (tapsPicture ? "Topic" : yes ? "TickButton" : "CrossButton"));
+        Tap(yes ? "ButtonLayout/TickButton" : "ButtonLayout/CrossButton");
     }
 
     /// <summary>Plays for a moment. This is a method of its own, so that none of the test's variables refers to the activity any more.</summary>
