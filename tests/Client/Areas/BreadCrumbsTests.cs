@@ -236,12 +236,12 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
         // The trail leads to a game only when no friend has something to tell.
         foreach (var part in StoryThreads.Instance.All.Where(static thread => !thread.IsDefaultActorThread).SelectMany(static thread => thread.StoryPoints))
             part.Initialize(StoryState.Finished);
-        do
+        for (var path = 0; Trail.FindGoal() is not ActivityLauncherPhysical { ActivityConfig.Type: EngineActivityType.NurseryRhyme }; path++)
         {
-            Wait(0.1f);
+            Assert.InRange(path, 0, 500);
             Trail.ForceNewPath();
+            Wait(0.1f);
         }
-        while (Trail.FindGoal() is not ActivityLauncherPhysical { ActivityConfig.Type: EngineActivityType.NurseryRhyme });
 
         World.PlacePlayer(Trail.FindGoal()!.Position + new Vector3(-1.5f, 0, -3));
         Until(static () => FindCrumbAtGame() is { IsVisible: true }, 20);

@@ -21,7 +21,7 @@ public sealed class ClassmateHider : Service
 
     protected override void Step()
     {
-        // Each time, because a classmate may get a toy into the hand.
+        // Repeated in every frame, because a classmate may be given a toy during the flight.
         foreach (var classmate in _classmates)
         {
             if (classmate.IsActive)

@@ -55,7 +55,7 @@ public sealed class HesitationHand : Service
     public float TapsDelayForSeconds { get; init; } = VainTapsSeconds;
 
     /// <summary>Whether taps neither delay nor remove the hand, not even for a short time.</summary>
-    /// <remarks>Set it where the child has to drag something, or where every useful tap ends the wait, such as the answer to a question.</remarks>
+    /// <remarks>Set it where taps are of no use, because the child has to drag something, or where every useful tap ends the wait.</remarks>
     public bool IgnoresTaps { get; init; }
 
     /// <summary>Whether the hand belongs to a screen in front of everything at which a tutorial can point.</summary>
