@@ -1,5 +1,7 @@
 using System;
+using System.Collections;
 using System.Numerics;
+using Client.Activities.Activities2D;
 using Client.Activities.Common.UITutorial;
 using Client.Layouts.Screens.ParentDashboard.ParentDashboardBlockeerScreen;
 using Client.Localisation;
@@ -12,6 +14,8 @@ namespace Client.Screens.Common;
 /// <summary>The parental gate. Before a feature for parents opens, it asks a question that a young child can't answer.</summary>
 public sealed class ParentAuthenticationScreen(Scope scope) : Physical(scope)
 {
+    private const int MillisecondsBetweenBounces = 2000;
+
     private ParentDashboardBlockeerScreenLayout _layout = null!;
     private PlayTimeSettingDisplay _timeSetter = null!;
     private ParentAuthorisationDisplay _parentAuthenticationDisplay = null!;
@@ -77,6 +81,7 @@ public sealed class ParentAuthenticationScreen(Scope scope) : Physical(scope)
         _layout.CloseButton.Clicked += () => Close(AuthenticationResult.Denied);
         HesitationHand.LeadTo(
             _layout.CloseButton, this, isWaitingForChild: () => _layout.CloseButton.SceneObject.Active && !_parentAuthenticationDisplay.HasAnswer);
+        NewCoroutine(BounceParents);
     }
 
     private static GenericScreen<ParentAuthenticationScreen> Create(Action<AuthenticationResult>? answered, Mode mode)
@@ -93,6 +98,17 @@ public sealed class ParentAuthenticationScreen(Scope scope) : Physical(scope)
         Mode.Dashboard => Strings.HomePlay.BlockerScreen.DescriptionDashboardSettings,
         _ => "",
     };
+
+    /// <summary>Draws attention to the picture of the parents, because a child who cannot read has to fetch one of them.</summary>
+    private IEnumerator BounceParents()
+    {
+        var parents = SceneObject.Require("SettingsImage");
+        while (true)
+        {
+            yield return MillisecondsBetweenBounces;
+            Flourish.Bounce(parents);
+        }
+    }
 
     private void Show(Mode mode, Action<AuthenticationResult>? answered)
     {
