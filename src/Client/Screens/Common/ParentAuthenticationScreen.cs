@@ -102,11 +102,10 @@ public sealed class ParentAuthenticationScreen(Scope scope) : Physical(scope)
     /// <summary>Draws attention to the picture of the parents, because a child who cannot read has to fetch one of them.</summary>
     private IEnumerator BounceParents()
     {
-        var parents = SceneObject.Require("SettingsImage");
         while (true)
         {
             yield return MillisecondsBetweenBounces;
-            Flourish.Bounce(parents);
+            Flourish.Bounce(_layout.SettingsImage);
         }
     }
 
