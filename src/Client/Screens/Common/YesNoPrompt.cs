@@ -94,8 +94,10 @@ public sealed partial class YesNoPrompt : Physical
     }
 
     /// <summary>Shows the tutorial's hand, because the question is whether the child wants its help.</summary>
-    public void ShowHelpingHand()
+    /// <param name="acceptsHelp">Whether a tap on the hand means yes. Otherwise only the buttons answer.</param>
+    public void ShowHelpingHand(bool acceptsHelp)
     {
+        Layout.Topic.Get<UiButton>()!.Interactable = acceptsHelp;
         Layout.TopicPicture.SceneObject.Active = false;
         Layout.HelpingHand.Active = true;
         Layout.Topic.Active = true;

@@ -179,7 +179,7 @@ public abstract class TutorialMonkeySequence(UITutorialSpots tutorial, ActivityM
 
         var accepted = true;
         var prompt = MonkeyTutorial.SetDependant(YesNoPrompt.Create());
-        prompt.ShowHelpingHand();
+        prompt.ShowHelpingHand(acceptsHelp: recommends);
         prompt.Cancelled += () => accepted = false;
         prompt.NewScheduleOncef(GlobalActivitySettings.HesitationSeconds, AskAgain);
         prompt.SetDependant(new HesitationHand(MonkeyTutorial.Scope, isWaitingForChild: () => true, PointAtAnswer)
