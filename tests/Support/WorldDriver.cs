@@ -9,10 +9,12 @@ using Client.Areas.Triggers;
 using Client.EditorWorldData;
 using Client.Physicals;
 using Client.Screens.Common;
+using Client.Stories;
 using GameEngine;
 using Tech.Engine;
 using Tech.General;
 using Velmont.Wrenfold.Shared.Build;
+using Velmont.Wrenfold.Shared.World;
 using static Tests.Support.GameState;
 
 namespace Tests.Support;
@@ -20,6 +22,13 @@ namespace Tests.Support;
 /// <summary>Moves the player through the world in an end-to-end test.</summary>
 public sealed class WorldDriver(EndToEndTestBase test)
 {
+    /// <summary>Lets the trail lead to games, and not to friends who have something to tell.</summary>
+    public static void FinishAllStories()
+    {
+        foreach (var part in StoryThreads.Instance.All.Where(static thread => !thread.IsDefaultActorThread).SelectMany(static thread => thread.StoryPoints))
+            part.Initialize(StoryState.Finished);
+    }
+
     /// <summary>Puts the player into an area, in front of its first doorway. Starts the program if it is not running.</summary>
     public void GoTo(AreaNames area)
     {

@@ -10,13 +10,11 @@ using Client.InteractiveWorld;
 using Client.Learning;
 using Client.Physicals;
 using Client.Screens.Common;
-using Client.Stories;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
 using Tech.FMOD;
 using Tests.Support;
-using Velmont.Wrenfold.Shared.World;
 using Xunit;
 using static Tests.Support.GameState;
 
@@ -233,9 +231,7 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
     public void TapOnTheTrailsGameBehindThePictureOfAWordMeansTheGame()
     {
         Here.StudentManager.ExitArea();
-        // The trail leads to a game only when no friend has something to tell.
-        foreach (var part in StoryThreads.Instance.All.Where(static thread => !thread.IsDefaultActorThread).SelectMany(static thread => thread.StoryPoints))
-            part.Initialize(StoryState.Finished);
+        WorldDriver.FinishAllStories();
         for (var path = 0; Trail.FindGoal() is not ActivityLauncherPhysical { ActivityConfig.Type: EngineActivityType.NurseryRhyme }; path++)
         {
             Assert.InRange(path, 0, 500);
@@ -253,7 +249,7 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
         Tap(PlaceOf(crumb.Physical!.Position));
         Until(static () => YesNoPrompt.Current != null, 10);
 
-        // The last crumb is so near to the game that it gets no tap.
+        // Finds the crumb nearest to the game. It is less than a metre in front of it, so a tap there means the game.
         static BreadCrumbs.Crumb? FindCrumbAtGame() => Trail.VisibleCrumbs.LastOrDefault(static crumb =>
             crumb.Physical is { } shown && Child.Controller.GetRaycastResultAtMousePos(PlaceOf(shown.Position)).Physical == Trail.FindGoal());
     }

@@ -13,7 +13,6 @@ using Client.Sequences.RewardCoinsOrItem.Physicals;
 using Client.Stories;
 using Tech.Engine;
 using Tests.Support;
-using Velmont.Wrenfold.Shared.World;
 using Xunit;
 using static Client.Sequences.RewardCoinsOrItem.RewardCoinsOrItemSequence;
 using static Tests.Support.GameState;
@@ -166,7 +165,7 @@ public sealed class WorldGuideTests : EndToEndTestBase
     public void ChildWhoHasHeardTheStoryIsLedToTheActivityOfARoomWithoutTrail()
     {
         Tutor.EnterHub();
-        FinishAllStories();
+        WorldDriver.FinishAllStories();
         World.GoTo(AreaNames.Kitchen);
         Until(static () => BreadCrumbs.Instance!.FindGoal() is ActivityLauncherPhysical, 5);
     }
@@ -196,7 +195,7 @@ public sealed class WorldGuideTests : EndToEndTestBase
     {
         Assert.Empty(GameEngine.Microphone.Devices);
         Tutor.EnterHub();
-        FinishAllStories();
+        WorldDriver.FinishAllStories();
         World.GoTo(AreaNames.RobotStation);
         Assert.Contains(Here.ActivityLauncherManager.Launchers, static launcher => launcher.IsInstatiated && launcher.ActivityConfig.RequiresMicrophone);
         for (var trail = 0; trail < 5; trail++)
@@ -272,12 +271,5 @@ public sealed class WorldGuideTests : EndToEndTestBase
         launcher.Position = crumb.Position - away * metresBeforeCrumb;
         ShotAfter("launcher-under-hand", seconds: 0.2f);
         return crumb;
-    }
-
-    /// <summary>Lets the trail lead to games, and not to friends who have something to tell.</summary>
-    private static void FinishAllStories()
-    {
-        foreach (var part in StoryThreads.Instance.All.Where(static thread => !thread.IsDefaultActorThread).SelectMany(static thread => thread.StoryPoints))
-            part.Initialize(StoryState.Finished);
     }
 }

@@ -151,7 +151,7 @@ public sealed class RewardStickerSequence(List<RewardStickerData> sequenceDataLi
             yield return owner.SetDependant(new RewardStickerSequence(changes.Value, revertCommonUI));
     }
 
-    /// <summary>Returns the lowest height, from that of the face upwards, at which no sticker hides the face.</summary>
+    /// <summary>Returns the lowest height, from that of the face upwards, at which no sticker's card hides the face.</summary>
     private static float FindFreeHeight(Vector2 face, Vector2[] stickers)
     {
         const float Clearance = StickerRadius + FaceRadius;
