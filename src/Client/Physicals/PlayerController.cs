@@ -182,9 +182,6 @@ public sealed partial class PlayerController : ActorController
         FacePathDirection();
     }
 
-    private static bool IsAmongClassmates(Vector3 ground) =>
-        AreaManager.Instance?.Current?.StudentManager.BehaviourOrganizer.StaticBased.IsOccupied(ground) == true;
-
     /// <summary>Updates the walk animation while the player follows the pointer. The pace depends on the pointer's distance, so changes are smoothed.</summary>
     private void UpdateWalkAnimation()
     {
@@ -255,7 +252,9 @@ public sealed partial class PlayerController : ActorController
             nearerSide = -nearerSide;
         foreach (var place in (ReadOnlySpan<Vector3>)[target.Position + behind + nearerSide, target.Position + behind - nearerSide])
         {
-            if (Navigation.NearestPoint(place, SideSearchMetres, Agent.AreaMask, out var ground) && target.IsCloseEnough(ground) && !IsAmongClassmates(ground))
+            var isFree = Navigation.NearestPoint(place, SideSearchMetres, Agent.AreaMask, out var ground)
+                && target.IsCloseEnough(ground) && AreaManager.Instance?.Current?.IsAmongClassmates(ground) != true;
+            if (isFree)
                 return Position.Distance2D(ground) > SideToleranceMetres ? ground : null;
         }
 

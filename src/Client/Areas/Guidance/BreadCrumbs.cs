@@ -194,8 +194,8 @@ public sealed partial class BreadCrumbs : Service
     }
 
     /// <summary>Dots would run through students and their picnic. Letters stay, because they spell a word.</summary>
-    private static bool IsHiddenAmongStudents(Crumb crumb) => crumb.Type == CrumbType.Dot
-        && AreaManager.Instance?.Current?.StudentManager.BehaviourOrganizer.StaticBased.IsOccupied(crumb.Position) == true;
+    private static bool IsHiddenAmongStudents(Crumb crumb) =>
+        crumb.Type == CrumbType.Dot && AreaManager.Instance?.Current?.IsAmongClassmates(crumb.Position) == true;
 
     private void Subscribe(AreaManager areas, ActivityManager activities, StoryThreads stories)
     {
