@@ -178,13 +178,49 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
     {
         EnterWithTutorialsCompleted();
         Launch(AreaNames.Mushroom_World, Reading);
+        UntilState(ActivityState.AnswerChoicesAppeared);
+        // Who has never finished a game is shown the first bed, too.
+        Until(static () => Sees("TutorialHand/Tapping"), 2);
         UntilState(ActivityState.GardenBedsRevealed);
+        Until(static () => !Sees("TutorialHand/Tapping"), 1);
         Until(static () => Sees("TutorialHand/Tapping"), 6);
         Shot("what-is-left");
         // The classmates could be quicker.
         Game.Collectors.IgnoreMushrooms(true);
         Tap(PlaceOf(Find("TutorialHand/Tapping").Transform.Parent!.SceneObject));
         Until(() => Game.Hud.Scores[0].MushroomCount > 0, 4);
+    }
+
+    [Fact]
+    public void MushroomGameShowsAPlayerWhoMissedAQuestionTheRightBedOfTheNext()
+    {
+        EnterWithTutorialsCompleted();
+        Flags.Set(InGameFlags.MushroomActivity_PlayCont, 1);
+        List<bool> registered = [];
+        AdaptiveLearning.GetInstance().ResultRegistered += (_, _, success) => registered.Add(success);
+        Launch(AreaNames.Mushroom_World, Reading);
+        UntilState(ActivityState.AnswerChoicesAppeared);
+        Until(() => Game.MushroomActivityState != ActivityState.AnswerChoicesAppeared || Sees("TutorialHand/Tapping"));
+        Assert.Equal(ActivityState.GardenBedsRevealed, Game.MushroomActivityState);
+        PickAll();
+
+        UntilState(ActivityState.AnswerChoicesAppeared);
+        // Vain taps on her own figure do not delay the hand.
+        for (var taps = 0; !Sees("TutorialHand/Tapping"); taps++)
+        {
+            Assert.InRange(taps, 0, 4);
+            Tap(PlaceOf(Child.Position));
+            Wait(0.25f);
+        }
+
+        Shot("right-bed");
+        Tap("TutorialHand/Tapping/Hand");
+        UntilState(ActivityState.GardenBedsRevealed);
+        Assert.True(PresentOptions.Correct);
+        PickAll();
+        UntilState(ActivityState.AnswerChoicesAppeared);
+        // An answer that was shown does not count as known.
+        Assert.Equal([false], registered);
     }
 
     /// <summary>The camera is close only while the player is in the bed, so it would move with each tap that narrowly misses.</summary>

@@ -19,6 +19,7 @@ public sealed partial class MushroomActivity
     private const int LeaveBedMs = 3000;
 
     private int _correctAnswersGiven;
+    private bool _isRightBedShown;
     private List<CurriculumWord>? _waitingWords;
 
     /// <summary>Raised at the end of a round, with its index.</summary>
@@ -44,6 +45,9 @@ public sealed partial class MushroomActivity
     /// <summary>The word that is asked for; none before the first round.</summary>
     public CurriculumWord? Target { get; private set; }
 
+    /// <summary>Must be called when the child is shown the right bed: choosing it then no longer means that the word is known.</summary>
+    public void RememberHelp() => _isRightBedShown = true;
+
     /// <summary>Chooses the words on the signs: the next three, and the first ones again after the last. A word that is similar to them waits.</summary>
     private List<CurriculumWord> TakeOptions()
     {
@@ -63,7 +67,8 @@ public sealed partial class MushroomActivity
         MushroomActivityState = ActivityState.GardenBedsRevealed;
         yield return _presentOptions.RevealGardenbeds();
         MushroomsSpawned?.Invoke();
-        LearningElementTracker?.RegisterResult(Target!.ID, ActivityData.LearningCategory, PresentOptions.Correct);
+        if (!PresentOptions.Correct || !_isRightBedShown)
+            LearningElementTracker?.RegisterResult(Target!.ID, ActivityData.LearningCategory, PresentOptions.Correct);
         if (PresentOptions.Correct)
             _correctAnswersGiven++;
         foreach (var student in MushroomActivityGameState.Students())
@@ -78,6 +83,7 @@ public sealed partial class MushroomActivity
     {
         var answer = Rand.NextInt(options.Count);
         Target = options[answer];
+        _isRightBedShown = false;
         MushroomActivityState = ActivityState.QuestionDisplayed;
         Child.Controller.CancelPress();
         Child.Controller.StopMoving();

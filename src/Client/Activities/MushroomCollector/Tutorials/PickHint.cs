@@ -16,12 +16,15 @@ public static class PickHint
     private const float HesitationSeconds = 3;
 
     /// <summary>Creates the hint, which ends with the game.</summary>
-    public static void Create(MushroomActivity activity) =>
-        activity.SetDependant(new HesitationHand(activity, () => IsWaitingForChild(activity), PointAtMushroom)
+    public static void Create(MushroomActivity activity)
+    {
+        var hand = activity.SetDependant(new HesitationHand(activity, () => IsWaitingForChild(activity), PointAtMushroom) { Seconds = HesitationSeconds });
+        activity.MushroomCollected += (_, student) =>
         {
-            Seconds = HesitationSeconds,
-            TapsDelayForSeconds = float.PositiveInfinity,
-        });
+            if (student is Player)
+                hand.Withdraw();
+        };
+    }
 
     /// <summary>Also true during the question: if the wait began only at the harvest, the others would have picked everything when it ends.</summary>
     private static bool IsWaitingForChild(MushroomActivity activity) =>
@@ -29,7 +32,7 @@ public static class PickHint
 
     /// <summary>Whether the tutor is explaining something.</summary>
     /// <remarks>The game is suspended while he speaks. The hand would then stay where it is, although the camera moves.</remarks>
-    private static bool IsTutorBusy(MushroomActivity activity) =>
+    public static bool IsTutorBusy(MushroomActivity activity) =>
         activity.ActivitySequence.Tutorial?.SequenceCurrent is not (null or MonkeySaysListenCarefully { HasBegun: false });
 
     private static Transient? PointAtMushroom(TutorialHand hand)

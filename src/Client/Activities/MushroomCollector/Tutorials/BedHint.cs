@@ -1,0 +1,50 @@
+using Client.Account;
+using Client.Activities.Common.UITutorial;
+using Client.Physicals;
+using Client.Screens;
+using Tech.Flow;
+using Velmont.Wrenfold.API.Models.Shared;
+using static Client.Activities.MushroomCollector.MushroomActivity;
+
+namespace Client.Activities.MushroomCollector.Tutorials;
+
+/// <summary>Points at the right bed for a child who chose a wrong one or none in the last round, or who has never finished a game.</summary>
+/// <remarks>Such a child may not know that she has to choose, and would otherwise sit on the ground in every round.</remarks>
+public static class BedHint
+{
+    /// <summary>The time to look at the pictures before the hand appears. It leaves three of the four seconds in which the child has to choose.</summary>
+    private const float LookFirstSeconds = 1;
+
+    /// <summary>Creates the hint, which ends with the game.</summary>
+    public static void Create(MushroomActivity activity) =>
+        activity.SetDependant(new HesitationHand(activity, () => IsWaitingForChild(activity), hand => PointAtBed(activity, hand))
+        {
+            Seconds = LookFirstSeconds,
+            IgnoresTaps = true,
+        });
+
+    private static bool IsWaitingForChild(MushroomActivity activity) =>
+        activity.MushroomActivityState == ActivityState.AnswerChoicesAppeared
+        && NeedsHelp(activity)
+        && !PickHint.IsTutorBusy(activity)
+        && !HasChosenRightBed(GameWorldRuntime.Player);
+
+    private static bool HasChosenRightBed(Player child)
+    {
+        var place = child.IsMoving ? child.Controller.Agent.Destination : child.Position;
+        return GardenBed.GetGardenBedThatWeAreNextTo(place) == PresentOptions.Instance!.CorrectGardenBedIndex;
+    }
+
+    private static bool NeedsHelp(MushroomActivity activity) => activity.RoundNumber > 0
+        ? !PresentOptions.Correct
+        : Pellora.WorldService!.FlagStore.GetValue(InGameFlags.MushroomActivity_PlayCont, 0) == 0;
+
+    private static Transient PointAtBed(MushroomActivity activity, TutorialHand hand)
+    {
+        activity.RememberHelp();
+        var bed = PresentOptions.Instance!.CorrectBed.Position;
+        var gesture = hand.Gesture(TutorialHand.GestureType.Tapping, () => bed);
+        hand.LeadTapsTo(bed, gesture);
+        return gesture;
+    }
+}
