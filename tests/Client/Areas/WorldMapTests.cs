@@ -125,9 +125,9 @@ public sealed class WorldMapTests : EndToEndTestBase
     {
         World.GoTo(AreaNames.MusicRoom);
         OpenMap();
+        Assert.False(Sees("TutorialHand/Tapping"));
         foreach (var moment in new[] { "whole", "enlarged" })
         {
-            Assert.False(Sees("TutorialHand/Tapping"));
             ShotAfter("map-hand-" + moment, seconds: GlobalActivitySettings.HesitationSeconds + 1);
             Tap("TutorialHand/Tapping");
             Wait(1);

@@ -10,11 +10,14 @@ namespace Client.Activities.Common.UITutorial;
 /// <summary>A hand that points at what the child can tap next, whenever the child has touched nothing for a while.</summary>
 public sealed class HesitationHand : Service
 {
-    /// <summary>The usual time of waiting after which taps no longer delay the hand. Otherwise a child who taps at random would never get it.</summary>
-    public const float VainTapsSeconds = 10;
+    /// <summary>The time of waiting after which taps no longer delay or remove the hand. Otherwise a child who taps at random would never get it.</summary>
+    public const float VainTapsSeconds = 8;
 
     /// <summary>The distance in pixels that a finger may slide during a tap.</summary>
     private const float TapSlidePixels = 20;
+
+    /// <summary>The time of a touch up to which it is a tap, however far it slides. Children often tap while they still move the mouse.</summary>
+    private const float LongestTapSeconds = 0.25f;
 
     /// <summary>
     /// The time after a tap that did not remove the hand until the hand points anew, because the next step may be another one by then. It is long enough to
@@ -34,6 +37,7 @@ public sealed class HesitationHand : Service
     private float? _secondsSinceTap;
 
     private Vector2 _touchStart;
+    private float _touchSeconds;
     private bool _isTouched;
     private bool _hasBeenTouched;
 
@@ -50,9 +54,6 @@ public sealed class HesitationHand : Service
 
     /// <summary>The time without a touch after which the hand appears.</summary>
     public float Seconds { get; init; } = GlobalActivitySettings.HesitationSeconds;
-
-    /// <summary>The time of waiting after which taps no longer delay or remove the hand. It is infinite where a child who taps is busy, not lost.</summary>
-    public float TapsDelayForSeconds { get; init; } = VainTapsSeconds;
 
     /// <summary>Whether taps neither delay nor remove the hand, not even for a short time.</summary>
     /// <remarks>Set it where taps are of no use, because the child has to drag something, or where every useful tap ends the wait.</remarks>
@@ -118,7 +119,11 @@ public sealed class HesitationHand : Service
         var wasTouched = _isTouched;
         _isTouched = VelmontInput.GetMouseButton(0) || VelmontInput.GetMouseButtonDown(0);
         if (_isTouched && !wasTouched)
+        {
             _touchStart = VelmontInput.mousePosition;
+            _touchSeconds = 0;
+        }
+
         if (_isTouched || wasTouched)
             NoteTouch();
         else if (!_hand.IsInstatiated || IsChildGuided || !_isWaitingForChild())
@@ -137,9 +142,10 @@ public sealed class HesitationHand : Service
 
     private void NoteTouch()
     {
-        var isDrag = Vector2.Distance(VelmontInput.mousePosition, _touchStart) > TapSlidePixels;
+        _touchSeconds += Clock.Delta;
+        var isDrag = _touchSeconds > LongestTapSeconds && Vector2.Distance(VelmontInput.mousePosition, _touchStart) > TapSlidePixels;
         _waitSeconds = isDrag ? 0 : _waitSeconds + Clock.Delta;
-        _hasBeenTouched |= isDrag || (!IgnoresTaps && _waitSeconds < TapsDelayForSeconds);
+        _hasBeenTouched |= isDrag || (!IgnoresTaps && _waitSeconds < VainTapsSeconds);
         if (!IgnoresTaps && IsPointing)
             _secondsSinceTap ??= 0;
     }
@@ -165,7 +171,7 @@ public sealed class HesitationHand : Service
             RemoveGesture();
         _quietSeconds += Clock.Delta;
         _waitSeconds += Clock.Delta;
-        if ((_quietSeconds < Seconds && _waitSeconds < TapsDelayForSeconds) || IsPointing)
+        if ((_quietSeconds < Seconds && _waitSeconds < VainTapsSeconds) || IsPointing)
             return;
         _hand.Transform.MoveToLast();
         _gesture = _point(_hand);
