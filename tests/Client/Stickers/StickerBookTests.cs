@@ -90,9 +90,10 @@ public sealed class StickerBookTests : EndToEndTestBase
         EnterAndOpenBookWith(stickers: 0);
         for (var vainTaps = 0; !Sees("TutorialHand/Tapping"); vainTaps++)
         {
-            Assert.InRange(vainTaps, 0, 10);
-            Tap("EmptyPlaces/Place2");
-            Wait(0.9f);
+            Assert.InRange(vainTaps, 0, 3);
+            // Children often tap while they still move the mouse.
+            Drag(OnPage(0, 0), OnPage(60, 0), steps: 4);
+            Wait(0.8f);
         }
 
         Shot("stickers-none-hand");

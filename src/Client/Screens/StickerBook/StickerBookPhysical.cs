@@ -15,6 +15,9 @@ namespace Client.StickerBook;
 /// <summary>The UI of the sticker book, with its pages and the tray. A page is saved when it is turned, and when the book is closed.</summary>
 public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMaster) : Physical(screen)
 {
+    /// <summary>The time to look at the book before the hand shows a child without stickers the way out.</summary>
+    private const float NothingToDoSeconds = 2;
+
     private readonly StickerDataCurriculumWordSource _stickerDataSource = new(screen, classify: true);
     private readonly BookPageCurl _pageCurl = new(screen, canvasMainContainer: false);
     private readonly List<StickerPhysical> _stickers = [];
@@ -71,10 +74,15 @@ public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMa
         Tray.Initialize();
         _pageCurl.Instantiate();
         _pageCurl.SetEnabled(false);
+        var isEmpty = Tray.Stickers.Count == 0;
         SetDependant(new HesitationHand(
             screen,
             isWaitingForChild: () => ScreenManager.Current == screen && !_isTurningAPage,
-            point: hand => _hasTakenSticker || Tray.Stickers.Count == 0 ? ShowHowToClose(hand) : ShowHowToDrag(hand)));
+            point: hand => _hasTakenSticker || Tray.Stickers.Count == 0 ? ShowHowToClose(hand) : ShowHowToDrag(hand))
+        {
+            Seconds = isEmpty ? NothingToDoSeconds : GlobalActivitySettings.HesitationSeconds,
+            IgnoresTaps = isEmpty,
+        });
         Pellora.WorldService!.RegisterOpenWork(this, Save);
         _isOpeningStickerBook = true;
         OpenPage(0).Deleted += _ =>
