@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Client.Account;
+using Client.Areas.Guidance;
 using Client.Areas.Triggers;
 using Client.Dialogue;
 using Client.EditorWorldData;
@@ -167,22 +168,30 @@ public sealed class DialogueTests : EndToEndTestBase
             other.Finish();
         Dialogues.RunDialogue((DialogueSequence)story.CurrentStoryPoint!);
         _npcs.Finish();
-        Until(static () => Sees("TutorialHand/Tapping"), SoonSeconds);
+        Until(static () => IsTrailHiddenAnd(Sees("TutorialHand/Tapping")), SoonSeconds);
         ShotAfter($"{friend}-offers-game", 0.5f);
         ActivityLauncherPhysical? offered = null;
         Here.ActivityLauncherManager.Launchers.ForEach(launcher => launcher.OnInteract += _ => offered = launcher);
         Tap("TutorialHand/Tapping");
-        Until(static () => YesNoPrompt.Current != null, 15);
+        Until(static () => IsTrailHiddenAnd(YesNoPrompt.Current != null), 15);
         Assert.Equal(game, offered?.ActivityConfig.Type);
         ShotAfter($"{friend}-game-asks", 1);
         Tap("CrossButton");
         Until(static () => YesNoPrompt.Current == null);
+        Until(static () => BreadCrumbs.Instance!.VisibleCrumbs.Count > 0, 3);
         Until(static () => Sees("TutorialHand/Tapping"), 15);
         ShotAfter($"{friend}-leads-on", 0.5f);
         Tap("TutorialHand/Tapping");
         Until(static () => Child.IsMoving, 3);
         Wait(3);
         Assert.Null(YesNoPrompt.Current);
+
+        // The trail leads elsewhere.
+        static bool IsTrailHiddenAnd(bool condition)
+        {
+            Assert.Empty(BreadCrumbs.Instance!.VisibleCrumbs);
+            return condition;
+        }
     }
 
     [Fact]

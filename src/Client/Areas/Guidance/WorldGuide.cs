@@ -137,10 +137,14 @@ public sealed class WorldGuide
         void OfferPromisedGame(DialogueSequence dialogue)
         {
             guide._promisedGame = FindGameSpokenOf(dialogue);
-            if (guide.FindPromisedGame() == null)
+            if (guide.FindPromisedGame() is not { } game)
+            {
                 guide._promisedGame = null;
-            else
-                guide.PointSoon(hand);
+                return;
+            }
+
+            guide.HideTrailFor(game, isOffered: () => guide.FindPromisedGame() == game);
+            guide.PointSoon(hand);
         }
     }
 
@@ -195,6 +199,7 @@ public sealed class WorldGuide
             ? hand.Gesture(GestureType.Tapping, () => reward.IsInstatiated ? FindPlaceBesidePlayer(reward.Middle) : null)
             : hand.Gesture(GestureType.Tapping, reward);
         hand.LeadTapsTo(reward.Position, gesture, reward.CanInteract() ? reward : null);
+        HideTrailFor(reward, isOffered: () => !gesture.IsDeleted);
         return gesture;
     }
 
@@ -280,7 +285,16 @@ public sealed class WorldGuide
     private Transient PointAtGame(TutorialHand hand, ActivityLauncherPhysical game)
     {
         game.OnInteract += _ => Remember(game);
-        return PointAt(hand, game);
+        var gesture = PointAt(hand, game);
+        HideTrailFor(game, isOffered: () => !gesture.IsDeleted);
+        return gesture;
+    }
+
+    /// <summary>Hides the trail, which leads elsewhere, while something is offered to the child, and until the player has reached it.</summary>
+    private void HideTrailFor(Interactable target, Func<bool> isOffered)
+    {
+        var offer = new Sentry(() => !isOffered() && _player.Controller.Chosen != target);
+        BreadCrumbs.Instance!.VisibleBlockers.Add(_player.SetDependant(offer));
     }
 
     /// <summary>Finds the game of which a friend has just spoken, if it is near. The hand offers it once, before the trail leads on.</summary>
@@ -294,9 +308,9 @@ public sealed class WorldGuide
     /// Finds the games with the child's own words in the current area. A room without a trail offers the first before its door, so that a new child, who
     /// has many talks and long ways before her, plays early.
     /// </summary>
-    private IEnumerable<ActivityLauncherPhysical> FindUnknownGames() => AreaManager.Instance!.Current!.ActivityLauncherManager.Launchers.Where(launcher =>
+    private IEnumerable<ActivityLauncherPhysical> FindUnknownGames() => AreaManager.Instance?.Current?.ActivityLauncherManager.Launchers.Where(launcher =>
         launcher is { IsInstatiated: true, ActivityConfig.IsSupported: true, ActivityLauncherRuntimeObject.ActivityLauncherType: ActivityLauncherType.Dynamic }
-        && !_knownGames.Contains(launcher.ActivityLauncherRuntimeObject));
+        && !_knownGames.Contains(launcher.ActivityLauncherRuntimeObject)) ?? [];
 
     private void Remember(ActivityLauncherPhysical? game)
     {
