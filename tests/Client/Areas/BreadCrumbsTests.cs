@@ -60,6 +60,20 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
     }
 
     [Fact]
+    public void CollectedPictureOfTheTrailIsShownAbovePlayersHead()
+    {
+        Here.StudentManager.ExitArea();
+        Until(static () => Trail.VisibleCrumbs.Count > 4 && Trail.VisibleCrumbs.All(static crumb => crumb.IsVisible), 20);
+        var picture = Trail.VisibleCrumbs[3];
+        picture.Type = BreadCrumbPhysical.CrumbType.Icon;
+        Child.Controller.WalkToWorldPoint(picture.Position);
+        Until(() => !Trail.VisibleCrumbs.Contains(picture), 10);
+        ShotAfter("picture-collected", seconds: 0.6f);
+        Assert.InRange(picture.Physical!.Position.Y - Child.Position.Y, 1.4f, 2);
+        Until(() => picture.Physical == null, 1);
+    }
+
+    [Fact]
     public void BreadCrumbsStandAboveTheEdgeOfThePodium()
     {
         const float LeastMetres = 0.15f;

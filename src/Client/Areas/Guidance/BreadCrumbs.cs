@@ -213,6 +213,7 @@ public sealed partial class BreadCrumbs : Service
     private IEnumerator Load()
     {
         yield return _pool.Load();
+        yield return Effect.Initialize(_owner.Scope, Stars).Load();
         yield return Asset.LoadGroupAsync<AudioClip, Assets.Activities.Phonemes>(_owner.Scope);
         _isLoaded = true;
         SetStateBasedOnStoryThreads(null);
@@ -325,9 +326,12 @@ public sealed partial class BreadCrumbs : Service
         crumb.ScaleSpeed *= PickUpScaleSpeedMultiplier;
         _trailCrumbs.RemoveAt(index);
         _visibleCrumbs.Remove(crumb);
-        _fadingCrumbs.Add(crumb);
         if (handleAudio)
             PlayPhonemeFor(crumb);
+        if (handleAudio && crumb is { Type: CrumbType.Icon, IsVisible: true, Physical: not null })
+            NewCoroutine(() => Celebrate(crumb));
+        else
+            _fadingCrumbs.Add(crumb);
     }
 
     private void PlayPhonemeFor(Crumb crumb)
