@@ -2,6 +2,7 @@ using System;
 using System.Collections;
 using Client.Account;
 using Client.Activities;
+using Client.Activities.Activities2D;
 using Client.Activities.Common.UITutorial;
 using Client.Areas;
 using Client.Areas.Transitions;
@@ -25,6 +26,8 @@ public static class GameManager
 {
     /// <summary>The tutor's "See you soon!".</summary>
     private const string GoodbyeLine = "General_GW_1GF_LV";
+
+    private const float SecondsBetweenRings = 1.2f;
 
     private static readonly TimeSpan DefaultDuration = TimeSpan.FromMinutes(FreePlaySettings.DefaultFreePlayDuration);
     private static Coroutine? _quitting;
@@ -195,12 +198,24 @@ public static class GameManager
         {
             screen.Instantiated += () =>
             {
-                screen.Physical.Layout.ClockSceneObject.Active = true;
+                var clock = screen.Physical.Layout.ClockSceneObject;
+                clock.Active = true;
+                screen.Physical.NewCoroutine(() => Ring(clock));
                 TutorVoice.Say(GoodbyeLine, screen);
             };
         }
 
         return popup;
+    }
+
+    /// <summary>Lets the picture of an alarm clock rock again and again.</summary>
+    private static IEnumerator Ring(SceneObject clock)
+    {
+        while (true)
+        {
+            Flourish.Shake(clock);
+            yield return SecondsBetweenRings;
+        }
     }
 
     private static Future<MiniReportScreen.MiniReportScreenResult> DisplayMiniReportScreen()
