@@ -97,6 +97,9 @@ public sealed class MiniReportScreen(
             string.Format(Strings.MiniReport.LastMinutesMadeProgress, Math.Max(MinimumReportedMinutes, SessionProgressionTracker.GetTrackedMinutes()), name);
         layout.NoProgressionSceneObject.Active = !UserMadeProgressInSession;
         layout.ContinueLearningButton.OnClick += LeaveToContinue;
+        // Once the play time is over, only a parent can let the child go on.
+        layout.ContinueLearningButton.SceneObject.Require("Icon").Active = !timeExpired;
+        layout.ContinueLearningButton.SceneObject.Require("Parents").Active = timeExpired;
         // A child who cannot read looks for the cross.
         _ui.CloseButton.Clicked += LeaveToContinue;
         layout.ParentDashboardButton.OnClick += () =>
