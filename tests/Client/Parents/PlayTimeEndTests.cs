@@ -1,3 +1,4 @@
+using System.Linq;
 using System.Numerics;
 using Client;
 using Client.Activities;
@@ -153,6 +154,30 @@ public sealed class PlayTimeEndTests : ParentTestBase
         Wait(0.2f);
         Assert.True(Shows("30 minutes"));
         Assert.Equal("42", Find("AnswerField").Get<UiInputField>()!.Text);
+    }
+
+    [Fact]
+    public void PlayTimeQuestionAnswersVainTapsWithACallForTheParents()
+    {
+        Tutor.EnterHub();
+        _ = ParentAuthenticationScreen.AuthenticateAndGetTime();
+        var picture = Find("SettingsImage");
+        AssertCalls(1);
+        Tap("SaveSettingsButton");
+        AssertCalls(2);
+        Tap(picture);
+        AssertCalls(3);
+
+        // A parent can still type at once.
+        InputFeed.Type("42");
+        Wait(0.2f);
+        Assert.Equal("42", Find("AnswerField").Get<UiInputField>()!.Text);
+
+        void AssertCalls(int count)
+        {
+            Until(() => Tutor.Heard.Count(static name => name == "General_GW_25GF_GAHS") == count, seconds: 2);
+            Wait(5);
+        }
     }
 
     private void EnterHub()

@@ -8,19 +8,29 @@ using Client.Localisation;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
+using Tech.FMOD;
 
 namespace Client.Screens.Common;
 
 /// <summary>The parental gate. Before a feature for parents opens, it asks a question that a young child can't answer.</summary>
 public sealed class ParentAuthenticationScreen(Scope scope) : Physical(scope)
 {
-    private const int MillisecondsBetweenBounces = 2000;
+    /// <summary>The tutor's "Go and get Mummy or Daddy!".</summary>
+    private const string FetchParentsLine = "General_GW_25GF_GAHS";
+
+    // The run of the child in the picture. The distance and the height of a step are in units of the canvas.
+    private const float RunSeconds = 1.6f;
+    private const float RestSeconds = 1.2f;
+    private const float RunDistance = 210;
+    private const float StepHeight = 12;
+    private const int StepCount = 5;
 
     private ParentDashboardBlockeerScreenLayout _layout = null!;
     private PlayTimeSettingDisplay _timeSetter = null!;
     private ParentAuthorisationDisplay _parentAuthenticationDisplay = null!;
     private Action<AuthenticationResult>? _answered;
     private Mode _mode;
+    private FMODEvent? _voice;
 
     /// <summary>The purposes for which parents are asked.</summary>
     public enum Mode
@@ -81,7 +91,13 @@ public sealed class ParentAuthenticationScreen(Scope scope) : Physical(scope)
         _layout.CloseButton.Clicked += () => Close(AuthenticationResult.Denied);
         HesitationHand.LeadTo(
             _layout.CloseButton, this, isWaitingForChild: () => _layout.CloseButton.SceneObject.Active && !_parentAuthenticationDisplay.HasAnswer);
-        NewCoroutine(BounceParents);
+        _parentAuthenticationDisplay.ConfirmedWithoutAnswer += CallForParents;
+        // Receives the presses on everything that is no control.
+        SceneObject.Add<EngineComponentListener>().PointerDown += _ =>
+        {
+            _parentAuthenticationDisplay.Focus();
+            CallForParents();
+        };
     }
 
     private static GenericScreen<ParentAuthenticationScreen> Create(Action<AuthenticationResult>? answered, Mode mode)
@@ -99,14 +115,32 @@ public sealed class ParentAuthenticationScreen(Scope scope) : Physical(scope)
         _ => "",
     };
 
-    /// <summary>Draws attention to the picture of the parents, because a child who cannot read has to fetch one of them.</summary>
-    private IEnumerator BounceParents()
+    private static Vector3 PositionInRun(float share)
     {
+        var height = MathF.Abs(MathF.Sin(share * StepCount * MathF.PI)) * StepHeight;
+        return new Vector3(share * RunDistance, height, 0);
+    }
+
+    /// <summary>Shows how a child runs from the computer to the parents, because a child who cannot read has to fetch one of them.</summary>
+    private IEnumerator ShowChildRunningToParents()
+    {
+        var child = SceneObject.Require("Child");
+        var start = child.Transform.LocalPosition;
         while (true)
         {
-            yield return MillisecondsBetweenBounces;
+            yield return AnimateFor(RunSeconds, share => child.Transform.LocalPosition = start + PositionInRun(share));
             Flourish.Bounce(_layout.SettingsImage);
+            yield return RestSeconds;
+            Flourish.Arrive(child);
         }
+    }
+
+    /// <summary>Draws attention to the picture of the parents. If only they can let the child go on, the tutor also asks for them.</summary>
+    private void CallForParents()
+    {
+        Flourish.Bounce(_layout.SettingsImage);
+        if (_mode == Mode.GamePlayTimer && IsNullOrDeleted(_voice))
+            _voice = TutorVoice.Say(FetchParentsLine, Scope);
     }
 
     private void Show(Mode mode, Action<AuthenticationResult>? answered)
@@ -119,17 +153,42 @@ public sealed class ParentAuthenticationScreen(Scope scope) : Physical(scope)
         _layout.DescriptionText.Text = DescriptionOf(mode);
         _parentAuthenticationDisplay.SetButtonText(asksForTime ? Strings.Dashboard.Settings.SaveButton : Strings.PasswordRecovery.Submit);
         _parentAuthenticationDisplay.Focus();
-        if (!asksForTime)
+        if (asksForTime)
+        {
+            NewCoroutine(ShowChildRunningToParents);
+            CallForParents();
+        }
+        else
+        {
             RemoveGapOfTimeSetter();
+            ShowParentsAlone();
+        }
     }
 
+    /// <summary>Removes the child from the picture, because she can simply close the gate.</summary>
+    private void ShowParentsAlone()
+    {
+        SceneObject.Require("Child").Active = false;
+        SceneObject.Require("Stage/Computer").Active = false;
+        var parents = _layout.SettingsImage.Get<UiRect>()!;
+        parents.AnchoredPosition = parents.AnchoredPosition with { X = 0 };
+    }
+
+    /// <summary>Moves the parts above and below the hidden selector of the play time together, and makes the card smaller.</summary>
     private void RemoveGapOfTimeSetter()
     {
-        var gap = new Vector2(0, _layout.TimeSetter.Get<UiRect>()!.SizeDelta.Y);
+        var timeSetter = _layout.TimeSetter.Get<UiRect>()!;
+        var gap = timeSetter.SizeDelta.Y;
         var card = SceneObject.Require("Card").Get<UiRect>()!;
-        card.OffsetMin += gap;
-        _layout.ParentAuthorisationDisplay.Get<UiRect>()!.AnchoredPosition += gap;
-        _layout.InstructionsText.Get<UiRect>()!.AnchoredPosition += gap;
+        card.SizeDelta -= new Vector2(0, gap);
+        foreach (var part in SceneObject.Transform.Children)
+        {
+            var rect = part.SceneObject.Get<UiRect>()!;
+            if (rect == card)
+                continue;
+            var isAbove = rect.AnchoredPosition.Y > timeSetter.AnchoredPosition.Y;
+            rect.AnchoredPosition += new Vector2(0, isAbove ? -gap / 2 : gap / 2);
+        }
     }
 
     private void OnAuthorised()

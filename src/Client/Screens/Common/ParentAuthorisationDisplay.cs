@@ -27,6 +27,9 @@ public sealed class ParentAuthorisationDisplay : Physical
         Deleted += _ => _layout.SaveSettingsButton.OnClick -= OnConfirmButtonPressed;
     }
 
+    /// <summary>Raised when somebody presses the button without having typed anything, as children do.</summary>
+    internal event Action? ConfirmedWithoutAnswer;
+
     public override object? PrefabKey => null;
 
     public Action? OnQuestionCorrectCallback { get; set; }
@@ -75,6 +78,8 @@ public sealed class ParentAuthorisationDisplay : Physical
             return;
         }
 
+        if (!HasAnswer)
+            ConfirmedWithoutAnswer?.Invoke();
         Ask();
         Focus();
     }

@@ -31,7 +31,8 @@ internal static class TutorVoice
     }
 
     /// <summary>Speaks a line that belongs to no script.</summary>
-    public static void Say(string audio, Scope scope) => FMODEvent.PlayOneShot(scope, KeyOf(audio, LocalisationManager.Language));
+    /// <returns>The voice event, which ends with the words.</returns>
+    public static FMODEvent Say(string audio, Scope scope) => FMODEvent.PlayOneShot(scope, KeyOf(audio, LocalisationManager.Language));
 
     /// <summary>The line of a script with the given ID, which must exist.</summary>
     public static MonkeyScriptData Line(this List<MonkeyScriptData> script, int id) =>
