@@ -22,8 +22,8 @@ namespace Tests.Customisation;
 
 public sealed class WardrobeTests : EndToEndTestBase
 {
-    /// <summary>A time after which a purchase is complete. Its animation takes 3 seconds.</summary>
-    private const float PurchaseSeconds = 3.5f;
+    /// <summary>A time after which a purchase is complete. Its animation takes 3 seconds, and then the sorted items take no taps for a second.</summary>
+    private const float PurchaseSeconds = 4.5f;
 
     private readonly WardrobeDriver _wardrobe;
 
@@ -241,6 +241,27 @@ public sealed class WardrobeTests : EndToEndTestBase
         Assert.NotEqual(next, cheaper.OutfitData);
         Buy();
         Assert.True(PlayerOutfitsOwn.Instance[next.Asset]);
+    }
+
+    [Fact]
+    public void WardrobeIgnoresATapOnItemsThatAreChangingTheirPlaces()
+    {
+        _wardrobe.Open(coins: 9999);
+        Tap("IconGroupHeader/Top");
+        var bought = Slots[Slots.IndexOf(OnSale) + 1];
+        var place = PlaceOf(bought.SceneObject);
+        var outfit = bought.OutfitData!;
+        Tap(place);
+        Buy();
+        Until(() => bought.OutfitData != outfit, 4);
+        Wait(0.4f);
+        Tap(place);
+        Wait(0.5f);
+        Assert.Equal(outfit.Object, Child.Data.Top);
+        Wait(0.5f);
+        Tap(place);
+        Wait(0.5f);
+        Assert.NotEqual(outfit.Object, Child.Data.Top);
     }
 
     [Fact]

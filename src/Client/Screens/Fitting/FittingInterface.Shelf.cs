@@ -21,6 +21,9 @@ public sealed partial class FittingInterface
     private const int ItemsOnFirstPage = 8;
     private const float RearrangeSeconds = 0.7f;
 
+    /// <summary>The time for which items that change their places take no taps. A child who is about to tap one would put on another.</summary>
+    private const float RearrangedTapSeconds = 1;
+
     private static readonly Dictionary<OutfitSlot, string> PanelTitles = new()
     {
         [OutfitSlot.Hair] = "Hair",
@@ -70,12 +73,18 @@ public sealed partial class FittingInterface
         var moved = ItemSlots.FindAll(item => item.OutfitData is { } outfit && before.ContainsKey(outfit));
         var from = moved.ConvertAll(item => before[item.OutfitData!]);
         var to = moved.ConvertAll(static item => item.Transform.LocalPosition);
-        _rearranging = AnimateFor(RearrangeSeconds, progress =>
+        _rearranging = NewTimerf(RearrangedTapSeconds);
+        _rearranging.SetDependant(AnimateFor(RearrangeSeconds, progress =>
         {
             var share = Glidex.easeInOutQuad(0, 1, progress);
             for (var i = 0; i < moved.Count; i++)
                 moved[i].Transform.LocalPosition = Vector3.Lerp(from[i], to[i], share);
-        });
+        }));
+
+        var content = Layout.GenericIconGroupRect.SceneObject;
+        var group = content.Get<UiGroup>() ?? content.Add<UiGroup>();
+        group.TakesPointer = false;
+        _rearranging.Deleted += _ => group.TakesPointer = true;
     }
 
     public IEnumerator UpdateContentsInternal(OutfitSlot slot)
