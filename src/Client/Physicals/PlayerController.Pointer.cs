@@ -77,6 +77,7 @@ public sealed partial class PlayerController
     private double _startWalkingTime;
     private Vector3 _pressStart;
     private bool _hasToyReacted;
+    private bool _receivesInput;
 
     /// <summary>
     /// The stages of a press: none, possibly a tap, and steering the player. After the press has started or ended an interaction, the rest of it
@@ -116,6 +117,7 @@ public sealed partial class PlayerController
     public void HandleInput()
     {
         _holdMoving = false;
+        _receivesInput = true;
         if (WrenfoldApp.Configuration is { AllowCheats: true } && Pointer.WentDown(1))
         {
             DoTeleportCheat();
@@ -138,13 +140,6 @@ public sealed partial class PlayerController
             FollowPress();
         else
             EndPress();
-    }
-
-    /// <summary>Forgets a press that has not ended, so that its end does not count as a tap later. Call this before withholding input for a while.</summary>
-    public void CancelPress()
-    {
-        _holdMoving = false;
-        ReleasePress();
     }
 
     public bool CanMove() => CanMove(_holdLatestMousePos ?? VelmontInput.mousePosition);

@@ -173,8 +173,10 @@ public sealed partial class PlayerController : ActorController
     protected override void Step()
     {
         InteractBlockers.RemoveAll(static blocker => blocker.IsDeleted);
-        if (IsPressed && !CanMove())
+        // The end of a press must not count as a tap when input returns after another screen, for example.
+        if (IsPressed && (!_receivesInput || !CanMove()))
             ReleasePress();
+        _receivesInput = false;
         if (_currentInteractable is { IsDeleted: true })
             InteractionEnded();
         if (CurrentJourney == null && Animator.Controller != null)

@@ -103,6 +103,23 @@ public sealed class WalkingTests : EndToEndTestBase
     }
 
     [Fact]
+    public void PlayerForgetsAPressThatEndsWhileAnotherScreenHasTheInput()
+    {
+        World.EnterOpenGround();
+        InputFeed.Move(PlaceOf(Child.Position + new Vector3(2, 0, 0)));
+        InputFeed.Press();
+        Frames(1, FrameSeconds);
+        var other = ScreenManager.Overlay(new EmptyScreen());
+        Wait(0.5f);
+        InputFeed.Release();
+        var place = Child.Position;
+        Wait(0.5f);
+        ScreenManager.Back(other);
+        Wait(1);
+        Assert.Equal(place, Child.Position);
+    }
+
+    [Fact]
     public void PlayerWalksInsteadOfRunningToATapNearby()
     {
         World.EnterOpenGround();
@@ -325,6 +342,13 @@ public sealed class WalkingTests : EndToEndTestBase
         journey.JourneyFailed += (_, reason) => outcome += reason;
         Until(() => journey.IsDeleted, 5);
         return outcome;
+    }
+
+    private sealed class EmptyScreen : Screen
+    {
+        protected override void CreatePhysicals()
+        {
+        }
     }
 
     private sealed class RecordingInteractable(Scope scope) : Interactable(scope)

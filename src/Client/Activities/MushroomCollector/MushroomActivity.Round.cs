@@ -85,7 +85,6 @@ public sealed partial class MushroomActivity
         Target = options[answer];
         _isRightBedShown = false;
         MushroomActivityState = ActivityState.QuestionDisplayed;
-        Child.Controller.CancelPress();
         Child.Controller.StopMoving();
         _presentOptions.DisplayQuestion(Target, AssetLoader);
         _presentOptions.SetCorrectAnswerIndex(answer);
