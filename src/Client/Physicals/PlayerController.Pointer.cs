@@ -399,7 +399,7 @@ public sealed partial class PlayerController
 
     private void FollowPointer(RaycastResult target)
     {
-        _holdOnInteractable = target.Physical is Interactable touched && touched.CanInteract() ? touched : null;
+        _holdOnInteractable = target.Physical is Interactable touched && touched.CanInteract() && !IsOnlyPassed(touched) ? touched : null;
         if (_holdOnInteractable != null)
         {
             _particles.Disable();
@@ -411,6 +411,11 @@ public sealed partial class PlayerController
             SteerTo(target.HitInfo.Point);
         }
     }
+
+    /// <summary>
+    /// Whether the pointer only comes across something to play with. A child who steers the player past it does not want to play.
+    /// </summary>
+    private bool IsOnlyPassed(Interactable touched) => touched is NewInteractiveObject && _mouseState == MouseState.HoldToMove;
 
     /// <summary>Leads the player to the interactable under the pointer, and selects it within reach, unless that requires the pointer's release.</summary>
     private void HoldOn(Interactable held)

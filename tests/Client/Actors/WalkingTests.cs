@@ -120,6 +120,30 @@ public sealed class WalkingTests : EndToEndTestBase
     }
 
     [Fact]
+    public void PlayerDoesNotPlayWithSomethingThatAHeldFingerOnlyPasses()
+    {
+        World.GoTo(AreaNames.World);
+        Students.ExitArea();
+        World.PlacePlayer(new Vector3(10, 0, 16.5f));
+        var hoop = Find("Basketball");
+        InputFeed.Move(PlaceOf(Child.Position + Vector3.UnitX));
+        InputFeed.Press();
+        Wait(0.5f);
+        for (var step = 0; step < 30; step++)
+        {
+            InputFeed.Move(PlaceOf(hoop));
+            Wait(0.1f);
+            Assert.Null(Child.Controller.Chosen);
+        }
+
+        InputFeed.Release();
+        Wait(0.5f);
+        Assert.Null(Child.Controller.Chosen);
+        Tap(hoop);
+        Until(static () => Child.Controller.IsInteractingWithNewInteractiveObject, 5);
+    }
+
+    [Fact]
     public void PlayerWalksInsteadOfRunningToATapNearby()
     {
         World.EnterOpenGround();
