@@ -30,6 +30,12 @@ public sealed class GameCamera : Service
     /// <summary>Half the width of the player's head, in metres.</summary>
     private const float HeadHalfWidthMetres = 0.25f;
 
+    /// <summary>The distance from the player's middle to the line of sight at which something can be seen beside the player.</summary>
+    private const float PlayerRadiusMetres = 0.45f;
+
+    /// <summary>The height of the player's middle.</summary>
+    private const float PlayerMiddleMetres = 0.5f;
+
     /// <summary>The offset from the followed actor's feet to the middle of the face, which trees and houses must not hide.</summary>
     public static readonly Vector3 FocusOffset = new(0, 0.85f, 0);
 
@@ -149,6 +155,16 @@ public sealed class GameCamera : Service
         var sight = new Ray(eye, Vector3.Normalize(point - eye));
         return Scope.RaycastAll(sight, Vector3.Distance(eye, point), Layers.INTERACT.ToMask())
             .Select(static hit => hit.Physical).OfType<Physical>().Where(static physical => physical is Actor or DynamicInteractable);
+    }
+
+    /// <summary>Whether the player stands between the camera and a point.</summary>
+    public static bool IsBehindPlayer(Vector3 point)
+    {
+        var camera = VirtualCameraRender.Transform.Position;
+        var sight = point - camera;
+        var toPlayer = GameWorldRuntime.Player.Position + Vector3.UnitY * PlayerMiddleMetres - camera;
+        var share = Vector3.Dot(toPlayer, sight) / sight.LengthSquared();
+        return share < 1 && Vector3.Distance(toPlayer, sight * share) < PlayerRadiusMetres;
     }
 
     /// <summary>Whether a student at one place hides the face of a student at another place from the camera.</summary>

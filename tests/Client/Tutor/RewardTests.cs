@@ -109,6 +109,17 @@ public sealed class RewardTests : EndToEndTestBase
     }
 
     [Fact]
+    public void RewardCoinsDoNotLandBehindThePlayer()
+    {
+        const int ManyCoins = 12;
+        Tutor.EnterHub();
+        _ = new RewardCoinsOrItemSequence(ManyCoins, null);
+        Until(static () => RewardObjects.Count == ManyCoins);
+        ShotAfter("coins-beside-player", seconds: 2);
+        Assert.All(RewardObjects.OfType<ThrownReward>(), static coin => Assert.False(GameCamera.IsBehindPlayer(coin.Middle), $"{coin.Position}"));
+    }
+
+    [Fact]
     public void RewardPresentGivesItsOutfitWhenTapped()
     {
         Tutor.EnterHub();

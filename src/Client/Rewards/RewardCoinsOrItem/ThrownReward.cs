@@ -105,13 +105,13 @@ public abstract class ThrownReward(Scope scope) : Interactable(scope)
     private static bool IsFree(Vector3 position, Physical[] others) =>
         !others.Any(other => other.IsActive && Vector3.Distance(other.Position, position) < ClearanceMetres);
 
-    /// <summary>Whether the player will see the reward at a position. Behind a pot, a plant or a classmate, it could not be tapped either.</summary>
+    /// <summary>Whether the child will see the reward at a position. Behind a pot, a plant, a classmate or the player, it could not be tapped either.</summary>
     private bool IsInView(Vector3 position)
     {
         var middle = position + Vector3.UnitY * MiddleHeightMetres;
         var side = GameCamera.GetMainCamera().Transform.Right * HalfWidthMetres;
         return IsOnCanvas(middle) && IsUncovered(middle) && IsUncovered(middle - side) && IsUncovered(middle + side)
-            && !GameCamera.FindCharactersBefore(middle).Any();
+            && !GameCamera.IsBehindPlayer(middle) && !GameCamera.FindCharactersBefore(middle).Any();
     }
 
     /// <summary>Whether a point lies within the picture. Cameras that stand still do not show all of their area.</summary>
