@@ -226,6 +226,9 @@ public sealed partial class PlayerController
         var result = LookPastStudent(GetRaycastResultAtMousePos(screenPoint), screenPoint);
         if (FindCrumb(screenPoint, result) is { } crumb)
             return OnGround(crumb.Position);
+        // A toy that has been tapped hops away from under the pointer.
+        if (result.Physical is Actor && (_hasToyReacted || SceneryToy.IsBefore(screenPoint, result.HitInfo.Distance)))
+            return OnGround(result.HitInfo.Point);
         return result is { HitSomething: true, Physical: null } && GroundTarget is { } lead ? OnGround(lead(result.HitInfo.Point)) : result;
 
         RaycastResult OnGround(Vector3 point) => new() { HitSomething = true, HitInfo = result.HitInfo with { Point = point } };
@@ -302,7 +305,11 @@ public sealed partial class PlayerController
     private void FollowPress()
     {
         if (_mouseState == MouseState.Unlatched)
+        {
             NearestNameTag.EndHiding();
+            _hasToyReacted = false;
+        }
+
         var result = FindTarget(VelmontInput.mousePosition);
         if (ShouldCancelCurrentInteraction(result))
         {

@@ -2,7 +2,9 @@ using System.Linq;
 using System.Numerics;
 using Client.Areas;
 using Client.InteractiveWorld;
+using Client.Stories;
 using GameEngine;
+using Tech.Engine;
 using Tests.Support;
 using Xunit;
 using static Tests.Support.GameState;
@@ -17,16 +19,52 @@ public sealed class SceneryToyTests : EndToEndTestBase
         World.GoTo(AreaNames.MusicRoom);
         Wait(2);
         var toy = Here.Scene!.Roots.SelectMany(static root => root.GetBelow<SceneryToy>()).First().SceneObject;
-        var scale = toy.Transform.LocalScale;
+        var rest = (toy.Transform.Position, toy.Transform.LocalScale);
 
         var place = PlaceOf(toy.Transform.Position + new Vector3(0, 0.5f, 0));
         InputFeed.Move(place);
         InputFeed.Press();
-        Wait(0.1f);
-        Assert.NotEqual(scale, toy.Transform.LocalScale);
+        Wait(0.15f);
+        Assert.InRange(toy.Transform.Position.Y - rest.Position.Y, 0.15f, 0.3f);
+        Assert.NotEqual(rest.LocalScale, toy.Transform.LocalScale);
         InputFeed.Release();
-        Wait(1);
-        Assert.Equal(scale, toy.Transform.LocalScale);
+        Tap(place);
+        Wait(2);
+        Assert.Equal(rest, (toy.Transform.Position, toy.Transform.LocalScale));
+    }
+
+    [Fact]
+    public void SceneryToyTakesTheTapInFrontOfAFriend()
+    {
+        World.GoTo(AreaNames.Kitchen);
+        Here.StudentManager.ExitArea();
+        World.PlacePlayer(new Vector3(-4.3f, 0, -1));
+        var cake = Here.Scene!.Roots.SelectMany(static root => root.GetBelow<SceneryToy>()).First(static toy => toy.SceneObject.Name == "Cake").Transform;
+        var middle = cake.Position + new Vector3(0, 0.15f, 0);
+        var cook = Here.NPCManager.Get(ActorNames.Bulldog)!.Actor;
+        cook.ActorController.StopMoving();
+        var sight = Vector3.Normalize((middle - Camera.Main!.Transform.Position).SetY(0));
+        cook.ActorController.Warp(cake.Position.SetY(0) + sight, cook.Rotation);
+        Frames();
+        Assert.Same(cook, Child.Controller.GetRaycastResultAtMousePos(PlaceOf(middle)).Physical);
+
+        Tap(PlaceOf(middle));
+        ShotAfter("cake-before-friend", 0.1f);
+        Assert.NotEqual(0.48f, cake.Position.Y, 0.05f);
+        Assert.NotSame(cook, Child.Controller.Chosen);
+    }
+
+    [Fact]
+    public void TapOnSceneryHidesTheWordOfSomethingFarInFrontOfIt()
+    {
+        World.GoTo(AreaNames.Kitchen);
+        Here.StudentManager.ExitArea();
+        World.PlacePlayer(new Vector3(-1.6f, 0, -1));
+        Assert.True(Shows("banana"));
+        var stove = new Vector3(-1.7f, 0.6f, 2.2f);
+        Tap(PlaceOf(stove));
+        ShotAfter("stove", 0.5f);
+        Assert.False(Shows("banana"));
     }
 
     [Fact]

@@ -11,10 +11,7 @@ namespace Client.InteractiveWorld;
 /// <remarks>If somebody or something covers the nearest object, the word appears at the next one of its kind, or not at all.</remarks>
 internal static class NearestNameTag
 {
-    /// <summary>The distance from the player's middle to the line of sight at which an object can be seen beside the player.</summary>
-    private const float CoveredRadiusMetres = 0.45f;
-
-    /// <summary>The height of the middle of the player and of most objects.</summary>
+    /// <summary>The height of the middle of most objects.</summary>
     private const float MiddleMetres = 0.5f;
 
     /// <summary>The distance up to which an object can show the word in place of one that is covered.</summary>
@@ -26,7 +23,7 @@ internal static class NearestNameTag
     /// <summary>The time for which tapped scenery hides the words of its neighbours, in seconds.</summary>
     private const float HiddenSeconds = 4;
 
-    /// <summary>The distance up to which a word could seem to name tapped scenery, in metres.</summary>
+    /// <summary>The distance between tapped scenery and the line of sight to a word up to which the word could seem to name it, in metres.</summary>
     private const float NeighbourMetres = 1.5f;
 
     private static Candidate _nearest;
@@ -46,8 +43,10 @@ internal static class NearestNameTag
     }
 
     /// <summary>
-    /// Hides the words near tapped scenery for a moment. Otherwise the word of a neighbour would seem to name the tapped thing, such as "apple" a cake.
+    /// Hides the words that are seen near tapped scenery for a moment. Otherwise the word of a neighbour, or of something far in front of it, would seem to
+    /// name the tapped thing, such as "apple" a cake.
     /// </summary>
+    /// <param name="scenery">The middle of the scenery.</param>
     public static void HideNear(Vector3 scenery)
     {
         _hiddenUntil = Clock.Game + HiddenSeconds;
@@ -64,13 +63,13 @@ internal static class NearestNameTag
             return;
         var candidate = new Candidate(thing, Vector3.Distance(player.Position, thing.Position), tag.Word);
         KeepNearer(ref _nearest, candidate);
-        if (tag.Word == _nearest.Word && !IsCoveredByPlayer(thing.Position, player.Position) && !IsCoveredByAnother(thing))
+        if (tag.Word == _nearest.Word && !GameCamera.IsBehindPlayer(thing.Position + Vector3.UnitY * MiddleMetres) && !IsCoveredByAnother(thing))
             KeepNearer(ref _shown, candidate);
         else if (thing == _shown.Thing)
             _shown = default;
         // The dialogue camera is so near that a name tag would cover the speakers.
         var isBlocked = player.Controller.InteractBlockers.Count > 0 || GameManager.PlayerIsInDialogue()
-            || (Clock.Game < _hiddenUntil && thing.Position.Distance2D(_tappedScenery) < NeighbourMetres);
+            || (Clock.Game < _hiddenUntil && IsSeenNearTappedScenery(tag.Position));
         if (_tapped is { IsDeleted: false, IsActive: true } && Clock.Game < _tappedUntil)
         {
             tag.SetVisibleByDistanceAndBlockers(distance: 0, isBlocked || thing != _tapped);
@@ -88,14 +87,12 @@ internal static class NearestNameTag
             kept = candidate;
     }
 
-    /// <summary>Whether the player stands between the camera and an object.</summary>
-    private static bool IsCoveredByPlayer(Vector3 thing, Vector3 player)
+    private static bool IsSeenNearTappedScenery(Vector3 word)
     {
         var camera = GameCamera.VirtualCameraRender.Transform.Position;
-        var sight = thing + Vector3.UnitY * MiddleMetres - camera;
-        var toPlayer = player + Vector3.UnitY * MiddleMetres - camera;
-        var share = Vector3.Dot(toPlayer, sight) / sight.LengthSquared();
-        return share < 1 && Vector3.Distance(toPlayer, sight * share) < CoveredRadiusMetres;
+        var sight = Vector3.Normalize(word - camera);
+        var toScenery = _tappedScenery - camera;
+        return Vector3.Distance(toScenery, sight * Vector3.Dot(toScenery, sight)) < NeighbourMetres;
     }
 
     /// <summary>Whether an animal, a classmate or another object stands between the camera and the middle of an object.</summary>

@@ -16,14 +16,18 @@ public sealed class SceneryToy : ScriptComponent
     private const float MarginPixels = 10;
 
     /// <summary>A single hop is easily overlooked.</summary>
-    private const int HopsPerTap = 2;
+    private const int HopsPerTap = 3;
 
-    private const float SecondsBetweenHops = 0.45f;
+    private const float HopSeconds = 0.45f;
+
+    /// <summary>The height of a hop. If small toys only changed their size, it would hardly be seen.</summary>
+    private const float HopMetres = 0.25f;
 
     private static readonly List<SceneryToy> Toys = [];
 
     private int _hopsLeft;
-    private double _nextHop;
+    private double _hopStart;
+    private Vector3 _restingPlace;
 
     /// <summary>The sound of the hop. The area's source can name another than the default.</summary>
     public Sounds Sound { get; set; } = Sounds.sfx_Interactive_item1;
@@ -31,6 +35,14 @@ public sealed class SceneryToy : ScriptComponent
     /// <summary>Lets the toy under a screen point react, if there is one. Where several overlap, it is the one with the nearest middle.</summary>
     /// <returns>Whether a toy reacts.</returns>
     public static bool Tap(Vector2 screenPoint)
+    {
+        var toy = Find(screenPoint);
+        toy?.React();
+        return toy != null;
+    }
+
+    /// <summary>Finds the toy under a screen point. Where several overlap, it is the one with the nearest middle.</summary>
+    public static SceneryToy? Find(Vector2 screenPoint)
     {
         SceneryToy? nearest = null;
         var nearestPixels = float.MaxValue;
@@ -42,21 +54,38 @@ public sealed class SceneryToy : ScriptComponent
             nearestPixels = pixels;
         }
 
-        nearest?.React();
-        return nearest != null;
+        return nearest;
     }
+
+    /// <summary>Whether a toy is seen under a screen point in front of something else. Toys have no colliders, so a ray finds what is behind them.</summary>
+    /// <param name="distance">The distance of the other thing from the camera.</param>
+    public static bool IsBefore(Vector2 screenPoint, float distance) =>
+        Find(screenPoint) is { } toy && Vector3.Distance(GameCamera.VirtualCameraRender.Transform.Position, toy.FindBounds().Centre) < distance;
 
     protected override void SwitchedOn() => Toys.Add(this);
 
     protected override void SwitchedOff()
     {
         Toys.Remove(this);
+        if (_hopsLeft > 0)
+            Transform.LocalPosition = _restingPlace;
         _hopsLeft = 0;
     }
 
     protected override void EachFrame()
     {
-        if (_hopsLeft > 0 && Clock.Game >= _nextHop)
+        if (_hopsLeft == 0)
+            return;
+        var share = (float)(Clock.Game - _hopStart) / HopSeconds;
+        if (share < 1)
+        {
+            Transform.LocalPosition = _restingPlace + Vector3.UnitY * HopMetres * 4 * share * (1 - share);
+            return;
+        }
+
+        Transform.LocalPosition = _restingPlace;
+        _hopsLeft--;
+        if (_hopsLeft > 0)
             Hop();
     }
 
@@ -85,18 +114,27 @@ public sealed class SceneryToy : ScriptComponent
         return isUnder ? Vector2.Distance(screenPoint, (min + max) / 2) : null;
     }
 
+    private Bounds FindBounds()
+    {
+        Bounds? bounds = null;
+        foreach (var renderer in SceneObject.GetBelow<Renderer>())
+            bounds = bounds?.With(Interactable.RestingBounds(renderer)) ?? Interactable.RestingBounds(renderer);
+        return bounds ?? new Bounds(Transform.Position, Transform.Position);
+    }
+
     private void Hop()
     {
-        _hopsLeft--;
-        _nextHop = Clock.Game + SecondsBetweenHops;
+        _hopStart = Clock.Game;
         Flourish.Bounce(SceneObject);
     }
 
     private void React()
     {
+        if (_hopsLeft == 0)
+            _restingPlace = Transform.LocalPosition;
         _hopsLeft = HopsPerTap;
+        NearestNameTag.HideNear(FindBounds().Centre);
         Hop();
-        NearestNameTag.HideNear(Transform.Position);
         FMODEvent.PlayOneShot(AreaManager.Instance?.Current, Sound, Transform);
     }
 }
