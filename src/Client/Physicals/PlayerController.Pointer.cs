@@ -1,7 +1,9 @@
 using System;
 using System.Collections;
+using System.Linq;
 using System.Numerics;
 using Client.Animations.World.Physicals.Actors.Player.StudentAnimController;
+using Client.Areas;
 using Client.Areas.Guidance;
 using Client.Areas.Triggers;
 using Client.InteractiveWorld;
@@ -62,6 +64,14 @@ public sealed partial class PlayerController
     /// The greatest distance in metres at which a game behind a student gets the tap, if the student does not answer taps. Such students walk past games.
     /// </summary>
     private const float PassedGameMetres = 4;
+
+    /// <summary>
+    /// The distance between a tap and a walking friend up to which the tap means the friend, in metres. Until a child taps, the friend has walked on.
+    /// </summary>
+    private const float WalkingFriendMetres = 1;
+
+    /// <summary>The height of a friend's middle.</summary>
+    private const float FriendMiddleMetres = 0.6f;
 
     /// <summary>A tap has been in vain if the player has moved less than this since the press began, in metres.</summary>
     private const float LeastStepMetres = 0.3f;
@@ -229,7 +239,11 @@ public sealed partial class PlayerController
         // A toy that has been tapped hops away from under the pointer.
         if (result.Physical is Actor && (_hasToyReacted || SceneryToy.IsBefore(screenPoint, result.HitInfo.Distance)))
             return OnGround(result.HitInfo.Point);
-        return result is { HitSomething: true, Physical: null } && GroundTarget is { } lead ? OnGround(lead(result.HitInfo.Point)) : result;
+        if (result is not { HitSomething: true, Physical: null })
+            return result;
+        if (GroundTarget is { } lead)
+            return OnGround(lead(result.HitInfo.Point));
+        return result with { Physical = FindWalkingFriend(screenPoint) };
 
         RaycastResult OnGround(Vector3 point) => new() { HitSomething = true, HitInfo = result.HitInfo with { Point = point } };
     }
@@ -294,6 +308,22 @@ public sealed partial class PlayerController
         return hidden.HitSomething ? hidden : touched;
     }
 
+    /// <summary>Finds the friend who walks past a screen point, unless the point is that of a toy or the press has begun elsewhere.</summary>
+    private Actor? FindWalkingFriend(Vector2 screenPoint)
+    {
+        if (IsPressed || _hasToyReacted || GameManager.PlayerIsInActivity() || SceneryToy.Find(screenPoint) != null)
+            return null;
+        var ray = GameCamera.VirtualCameraRender.RayThrough(screenPoint);
+        return AreaManager.Instance?.Current?.NPCManager.NPCs.Values.Select(static npc => npc.Actor)
+            .FirstOrDefault(friend => friend is { IsInstatiated: true, IsActive: true, IsMoving: true } && IsNear(friend));
+
+        bool IsNear(Actor friend)
+        {
+            var middle = friend.Position + Vector3.UnitY * FriendMiddleMetres;
+            return Vector3.Distance(FindNearestPoint(ray, middle), middle) < WalkingFriendMetres;
+        }
+    }
+
     /// <summary>Lets scenery react to a press that means nothing else, even if a classmate who takes no taps stands in front of it.</summary>
     /// <returns>Whether something reacts.</returns>
     private static bool TapToy(RaycastResult pressed, Vector2 screenPoint)
@@ -334,12 +364,13 @@ public sealed partial class PlayerController
         var latest = _holdLatestMousePos;
         var held = Held;
         ReleasePress();
-        if (state == MouseState.LatchStarted && latest is { } point)
+        // A friend may have been touched narrowly, or have stopped elsewhere than under the pointer.
+        if (state == MouseState.LatchStarted && latest is { } point && held is not Actor)
         {
             DoTapMove(point);
             _particles.StopInstant();
         }
-        else if (state == MouseState.HoldToMove && held?.CanInteract() == true)
+        else if (held?.CanInteract() == true)
         {
             EndAnimationAndSelect(held);
         }
@@ -428,6 +459,9 @@ public sealed partial class PlayerController
     private void HoldOn(Interactable held)
     {
         _holdInitialMousePos = VelmontInput.mousePosition;
+        // A friend stops at once. Otherwise the child would have to chase him.
+        if (held is Actor)
+            held.PreInteract(_player);
         if (!held.IsCloseEnough(_player))
             SteerTo(FindSidePlace(held) ?? held.InteractionPoint);
         else if (held.InteractionRequiresTapRelease)

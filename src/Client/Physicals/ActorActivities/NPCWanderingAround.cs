@@ -63,6 +63,9 @@ public abstract class NPCWanderingAround(Area areaScope, NPC npc) : PlayerApproa
 
     protected override void OnPlayerExitOuterRange()
     {
+        // The way to the NPC can lead round a fence, and so out of its range first.
+        if (Screens.GameWorldRuntime.Player.Controller.Chosen == Actor)
+            return;
         Actor.ActorController.SetAsMobile();
         WanderingEnabled = true;
     }

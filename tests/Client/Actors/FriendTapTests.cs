@@ -1,0 +1,47 @@
+using System.Numerics;
+using Client;
+using Client.Areas;
+using Client.Physicals;
+using Client.Stories;
+using GameEngine;
+using Tech.Engine;
+using Tests.Support;
+using Xunit;
+using static Tests.Support.GameState;
+
+namespace Tests.Actors;
+
+/// <summary>Tests of taps on a friend who walks about.</summary>
+public sealed class FriendTapTests : EndToEndTestBase
+{
+    private static Actor Friend => Here.NPCManager.Get(ActorNames.Otter)!.Actor;
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.8f)]
+    public void FriendStopsAsSoonAsTheFingerTouchesHimOrThePlaceThatHeHasJustLeft(float metresBehind)
+    {
+        MeetWalkingFriend();
+        InputFeed.Move(PlaceOf(Friend.Position - Friend.Direction * metresBehind + new Vector3(0, 0.4f, 0)));
+        InputFeed.Press();
+        Wait(0.1f);
+        var stop = Friend.Position;
+        Wait(0.5f);
+        Assert.InRange(Friend.Position.Distance2D(stop), 0, 0.1f);
+        InputFeed.Release();
+        Until(GameManager.PlayerIsInDialogue, 10);
+        Assert.InRange(Friend.Position.Distance2D(stop), 0, 0.1f);
+    }
+
+    /// <summary>Lets the player see the otter on his way between his two places, from beyond the distance at which he stops by himself.</summary>
+    private void MeetWalkingFriend()
+    {
+        World.GoTo(AreaNames.FishingHole);
+        Here.StudentManager.ExitArea();
+        // The camera changes only for a player who walks past its threshold.
+        Child.Controller.WalkToWorldPoint(new Vector3(6, 0, 0.5f));
+        Until(static () => !Child.IsMoving, 30);
+        Until(() => Friend.IsMoving && Child.Position.Distance2D(Friend.Position) > 4, 60);
+        Wait(0.2f);
+    }
+}
