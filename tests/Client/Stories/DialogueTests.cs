@@ -95,6 +95,18 @@ public sealed class DialogueTests : EndToEndTestBase
     }
 
     [Fact]
+    public void HandShowsAHesitatingChildHowADialogueGoesOn()
+    {
+        _npcs.Visit(ActorNames.Squirrel);
+        Dialogues.RunDialogue(CreateDialogue(new DialogueEntry { RawText = "Hello" }));
+        Until(static () => Sees("TutorialHand/Tapping"), 15);
+        Wait(0.5f);
+        Shot("hand-at-next");
+        // Below the sign lies the button that repeats the line.
+        Assert.True(PlaceOf(Find("TutorialHand/Tapping/Hand")).Y > PlaceOf(Find("GoOn")).Y);
+    }
+
+    [Fact]
     public void DialogueSpeaksATappedTargetWordAndStaysAtItsLine()
     {
         _npcs.Visit(ActorNames.Squirrel);

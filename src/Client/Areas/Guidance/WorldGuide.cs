@@ -169,8 +169,11 @@ public sealed class WorldGuide
     private static Transient PointAtAnswer(TutorialHand hand)
     {
         var answer = Answer!;
-        var responses = DialogueManager.Instance?.Dialogue?.HUD?.OfferedResponses;
-        return responses?.Contains(answer) == true ? hand.TapInTurn(responses, isFromTheRight: true) : hand.TapInTurn([answer]);
+        if (YesNoPrompt.Current is { IsDeleted: false })
+            return hand.TapInTurn([answer]);
+        // From below, the hand would hide the button that repeats the line.
+        var responses = DialogueManager.Instance!.Dialogue!.HUD!.OfferedResponses;
+        return hand.TapInTurn(responses.Contains(answer) ? responses : [answer], isFromTheRight: true);
     }
 
     /// <summary>Counts a tap that has led nowhere, and returns how many there were at this place.</summary>
