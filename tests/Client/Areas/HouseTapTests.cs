@@ -1,8 +1,11 @@
+using System;
+using System.Linq;
 using System.Numerics;
 using Client.Animations.World.Physicals.Actors.Player.StudentAnimController;
 using Client.Areas;
 using Client.Physicals;
 using Client.Screens.Common;
+using GameEngine;
 using Tech.Engine;
 using Tests.Support;
 using Xunit;
@@ -44,11 +47,26 @@ public sealed class HouseTapTests : EndToEndTestBase
     public void PlayerFindsTheDoorOfAHouseLockedAndStopsTryingAtATapElsewhere(float x, float z)
     {
         World.GoTo(AreaNames.World);
+        var house = InteractiveProps.Where(static prop => prop.LeadsNowhere && !prop.UsesLoopingAnimation).MinBy(door => MathF.Abs(door.Position.X - x))!;
         TapDoor(x, z, playerX: x);
         Until(static () => Child.IsPlayingAnimation(StudentAnimControllerAnimations.DoorLocked), 15);
-        ShotAfter($"locked-door-{x}", 1);
+        Until(() => house.SceneObject.GetBelow<Renderer>().Exists(static part => part.Transform.LocalScale != Vector3.One), 2, "the house to answer");
+        ShotAfter($"locked-door-{x}", 0.1f);
         Tap(PlaceOf(Child.Position + new Vector3(-2, 0, -2)));
         Until(Child.Controller.IsPlayingDefaultAnimation, 0.5f);
+    }
+
+    [Fact]
+    public void ClockRingsAsSoonAsTheSchoolDoorIsTapped()
+    {
+        World.GoTo(AreaNames.World);
+        var clock = SceneObject.FindActive("Door2/Clock")!.Transform;
+        var rest = clock.Position;
+        TapDoor(-1.2f, 20.4f, playerX: -1.2f);
+        ShotAfter("school-clock", 0.15f);
+        Assert.True(clock.Position.Y > rest.Y + 0.1f);
+        Wait(4);
+        Assert.Equal(rest, clock.Position);
     }
 
     [Fact]

@@ -62,6 +62,17 @@ public sealed class SceneryToy : ScriptComponent
     public static bool IsBefore(Vector2 screenPoint, float distance) =>
         Find(screenPoint) is { } toy && Vector3.Distance(GameCamera.VirtualCameraRender.Transform.Position, toy.FindBounds().Centre) < distance;
 
+    /// <summary>Hops, and hides the words of neighbours, which would seem to name the toy.</summary>
+    public void React()
+    {
+        if (_hopsLeft == 0)
+            _restingPlace = Transform.LocalPosition;
+        _hopsLeft = HopsPerTap;
+        NearestNameTag.HideNear(FindBounds().Centre);
+        Hop();
+        FMODEvent.PlayOneShot(AreaManager.Instance?.Current, Sound, Transform);
+    }
+
     protected override void SwitchedOn() => Toys.Add(this);
 
     protected override void SwitchedOff()
@@ -126,15 +137,5 @@ public sealed class SceneryToy : ScriptComponent
     {
         _hopStart = Clock.Game;
         Flourish.Bounce(SceneObject);
-    }
-
-    private void React()
-    {
-        if (_hopsLeft == 0)
-            _restingPlace = Transform.LocalPosition;
-        _hopsLeft = HopsPerTap;
-        NearestNameTag.HideNear(FindBounds().Centre);
-        Hop();
-        FMODEvent.PlayOneShot(AreaManager.Instance?.Current, Sound, Transform);
     }
 }
