@@ -8,6 +8,7 @@ using Client.Areas.Guidance;
 using Client.Areas.Triggers;
 using Client.InteractiveWorld;
 using Client.Screens.Common;
+using Client.Sequences.RewardCoinsOrItem.Physicals;
 using Client.UIs;
 using GameEngine;
 using Tech.Engine;
@@ -87,6 +88,9 @@ public sealed partial class PlayerController
     private double _startWalkingTime;
     private Vector3 _pressStart;
     private bool _hasToyReacted;
+
+    /// <summary>The place of the coin on which the press began, if any, and the pointer's position at that time.</summary>
+    private (Vector3 Place, Vector2 Pointer)? _pressedCoin;
     private bool _receivesInput;
 
     /// <summary>
@@ -184,7 +188,7 @@ public sealed partial class PlayerController
         _targetInteractable = null;
         // A tap on the backdrop of an area hits it high above the ground.
         if (!IsStatic && !DenialOfMoving)
-            WalkToTap(result.HitInfo.Point with { Y = Position.Y }, mayBeInVain: !_hasToyReacted);
+            WalkToTap(result.HitInfo.Point with { Y = Position.Y }, mayBeInVain: !_hasToyReacted && _pressedCoin == null);
     }
 
     /// <returns>Whether the player is able to follow the pointer.</returns>
@@ -234,6 +238,9 @@ public sealed partial class PlayerController
         if (TutorialTarget?.Invoke(screenPoint) is { } intended)
             return intended;
         var result = LookPastStudent(GetRaycastResultAtMousePos(screenPoint), screenPoint);
+        // The coin may fly to the player before the press ends, and would leave the tap to what is behind it, such as a game.
+        if (_pressedCoin is { } coin && Vector2.Distance(screenPoint, coin.Pointer) < HoldPixels)
+            return OnGround(coin.Place);
         if (FindCrumb(screenPoint, result) is { } crumb)
             return OnGround(crumb.Position);
         // A toy that has been tapped hops away from under the pointer.
@@ -338,6 +345,7 @@ public sealed partial class PlayerController
         {
             NearestNameTag.EndHiding();
             _hasToyReacted = false;
+            _pressedCoin = null;
         }
 
         var result = FindTarget(VelmontInput.mousePosition);
@@ -424,6 +432,7 @@ public sealed partial class PlayerController
             _startWalkingTime = Clock.Game + CanStillBeATapThreshold;
             _pressStart = Position;
             _hasToyReacted = TapToy(pressed, _holdInitialMousePos);
+            _pressedCoin = pressed.Physical is CollectableCoin coin ? (coin.Position, _holdInitialMousePos) : null;
             StopMoving();
             Agent.Speed = HoldMetresPerSecond;
         }

@@ -2,6 +2,7 @@ using System.Linq;
 using System.Numerics;
 using Client.Areas;
 using Client.Physicals;
+using Client.Screens.Common;
 using Client.Sequences.RewardCoinsOrItem;
 using Client.Sequences.RewardCoinsOrItem.Physicals;
 using GameEngine;
@@ -62,6 +63,30 @@ public sealed class RewardObjectTests : EndToEndTestBase
             Assert.InRange(GameCanvas.WorldToCanvas(coin.Position).X, -GameCanvas.CanvasWidth / 2, GameCanvas.CanvasWidth / 2);
             Assert.InRange(GameCanvas.WorldToCanvas(coin.Position).Y, -GameCanvas.CanvasHeight / 2, GameCanvas.CanvasHeight / 2);
         });
+    }
+
+    [Theory]
+    [InlineData(0.25f)]
+    [InlineData(0.8f)]
+    public void PressOnACoinFetchesItAndDoesNotStartTheGameBehindIt(float seconds)
+    {
+        World.PlacePlayer(new Vector3(-1.2f, 0, 8));
+        var game = World.FindLauncher(static launcher => launcher is { IsInstatiated: true, ActivityLauncherRuntimeObject.ActivityVariation: AreaNames.Mushroom_World });
+        World.PlacePlayer(game.Position + new Vector3(1, 0, -1.7f));
+        var coin = World.Spawn(new CollectableCoin(Here), Child.Position);
+        Wait(2);
+        coin.Position = game.Position + new Vector3(0, 0, -1.1f);
+        Frames();
+        ShotAfter("coin-before-game", 0.1f);
+        var place = PlaceOf(coin.Middle);
+        Assert.Same(coin, Child.Controller.GetRaycastResultAtMousePos(place).Physical);
+        InputFeed.Move(place);
+        InputFeed.Press();
+        Wait(seconds);
+        InputFeed.Release();
+        Until(() => coin.IsDeleted, 5, "the coin to be collected");
+        Wait(3);
+        Assert.Null(YesNoPrompt.Current);
     }
 
     [Fact]
