@@ -27,8 +27,8 @@ public sealed class ParentAuthorisationDisplay : Physical
         Deleted += _ => _layout.SaveSettingsButton.OnClick -= OnConfirmButtonPressed;
     }
 
-    /// <summary>Raised when somebody presses the button without having typed anything, as children do.</summary>
-    internal event Action? ConfirmedWithoutAnswer;
+    /// <summary>Raised after a wrong answer or none, as children give them.</summary>
+    internal event Action? AnsweredWrongly;
 
     public override object? PrefabKey => null;
 
@@ -78,8 +78,7 @@ public sealed class ParentAuthorisationDisplay : Physical
             return;
         }
 
-        if (!HasAnswer)
-            ConfirmedWithoutAnswer?.Invoke();
+        AnsweredWrongly?.Invoke();
         Ask();
         Focus();
     }

@@ -74,14 +74,14 @@ public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMa
         Tray.Initialize();
         _pageCurl.Instantiate();
         _pageCurl.SetEnabled(false);
-        var isEmpty = Tray.Stickers.Count == 0;
+        var hasStickers = _stickerDataSource.HasStickers;
         SetDependant(new HesitationHand(
             screen,
             isWaitingForChild: () => ScreenManager.Current == screen && !_isTurningAPage,
             point: hand => _hasTakenSticker || Tray.Stickers.Count == 0 ? ShowHowToClose(hand) : ShowHowToDrag(hand))
         {
-            Seconds = isEmpty ? NothingToDoSeconds : GlobalActivitySettings.HesitationSeconds,
-            IgnoresTaps = isEmpty,
+            Seconds = hasStickers ? GlobalActivitySettings.HesitationSeconds : NothingToDoSeconds,
+            IgnoresTaps = !hasStickers,
         });
         Pellora.WorldService!.RegisterOpenWork(this, Save);
         _isOpeningStickerBook = true;
