@@ -167,7 +167,7 @@ public sealed partial class PlayerController
 
     public void DoTapMove(Vector2 screenPoint)
     {
-        var result = FindTarget(screenPoint);
+        var result = FindTarget(screenPoint, isNewPress: false);
         if (!result.HitSomething || _currentInteractable != null)
             return;
         if (result.Physical is Interactable interactable)
@@ -233,7 +233,8 @@ public sealed partial class PlayerController
     }
 
     /// <summary>Finds what lies under a screen point. A crumb of the trail counts as the ground below it, not as what is seen behind it.</summary>
-    private RaycastResult FindTarget(Vector2 screenPoint)
+    /// <param name="isNewPress">Whether a press begins here, which also finds a friend who walks past.</param>
+    private RaycastResult FindTarget(Vector2 screenPoint, bool isNewPress)
     {
         if (TutorialTarget?.Invoke(screenPoint) is { } intended)
             return intended;
@@ -243,14 +244,14 @@ public sealed partial class PlayerController
             return OnGround(coin.Place);
         if (FindCrumb(screenPoint, result) is { } crumb)
             return OnGround(crumb.Position);
-        // A toy that has been tapped hops away from under the pointer.
+        // A toy in front of a friend takes the tap. Once tapped, it hops away from under the pointer.
         if (result.Physical is Actor && (_hasToyReacted || SceneryToy.IsBefore(screenPoint, result.HitInfo.Distance)))
             return OnGround(result.HitInfo.Point);
         if (result is not { HitSomething: true, Physical: null })
             return result;
         if (GroundTarget is { } lead)
             return OnGround(lead(result.HitInfo.Point));
-        return result with { Physical = FindWalkingFriend(screenPoint) };
+        return isNewPress ? result with { Physical = FindWalkingFriend(screenPoint) } : result;
 
         RaycastResult OnGround(Vector3 point) => new() { HitSomething = true, HitInfo = result.HitInfo with { Point = point } };
     }
@@ -315,10 +316,10 @@ public sealed partial class PlayerController
         return hidden.HitSomething ? hidden : touched;
     }
 
-    /// <summary>Finds the friend who walks past a screen point, unless the point is that of a toy or the press has begun elsewhere.</summary>
-    private Actor? FindWalkingFriend(Vector2 screenPoint)
+    /// <summary>Finds the friend who walks past a screen point, unless the point is that of a toy.</summary>
+    private static Actor? FindWalkingFriend(Vector2 screenPoint)
     {
-        if (IsPressed || _hasToyReacted || GameManager.PlayerIsInActivity() || SceneryToy.Find(screenPoint) != null)
+        if (GameManager.PlayerIsInActivity() || SceneryToy.Find(screenPoint) != null)
             return null;
         var ray = GameCamera.VirtualCameraRender.RayThrough(screenPoint);
         return AreaManager.Instance?.Current?.NPCManager.NPCs.Values.Select(static npc => npc.Actor)
@@ -327,7 +328,8 @@ public sealed partial class PlayerController
         bool IsNear(Actor friend)
         {
             var middle = friend.Position + Vector3.UnitY * FriendMiddleMetres;
-            return Vector3.Distance(FindNearestPoint(ray, middle), middle) < WalkingFriendMetres;
+            return Vector3.Distance(FindNearestPoint(ray, middle), middle) < WalkingFriendMetres
+                && GameCamera.VirtualCameraRender.HasClearViewOf(middle, friend.SceneObject);
         }
     }
 
@@ -341,14 +343,15 @@ public sealed partial class PlayerController
 
     private void FollowPress()
     {
-        if (_mouseState == MouseState.Unlatched)
+        var isNewPress = _mouseState == MouseState.Unlatched;
+        if (isNewPress)
         {
             NearestNameTag.EndHiding();
             _hasToyReacted = false;
             _pressedCoin = null;
         }
 
-        var result = FindTarget(VelmontInput.mousePosition);
+        var result = FindTarget(VelmontInput.mousePosition, isNewPress);
         if (ShouldCancelCurrentInteraction(result))
         {
             var playsOn = _currentInteractable is NewInteractiveObject { UsesLoopingAnimation: false };
@@ -358,6 +361,13 @@ public sealed partial class PlayerController
             // Such an animation has no exit, and would hold the player for seconds in which taps seem lost.
             if (playsOn)
                 PlayAnimationOnce(ActorAnimations.Default, crossfadeDuration: Actor.UsualCrossfadeSeconds);
+            // The tutorial's hand shows what to do next, so a tap there means more than the end of the interaction.
+            if (TutorialTarget?.Invoke(VelmontInput.mousePosition) != null)
+            {
+                _mouseState = MouseState.Unlatched;
+                DoHoldMove(result);
+            }
+
             InteractionTappedAway?.Invoke();
         }
         else if (_currentInteractable == null)
@@ -462,14 +472,15 @@ public sealed partial class PlayerController
     /// <summary>
     /// Whether the pointer only comes across something to play with. A child who steers the player past it does not want to play.
     /// </summary>
-    private bool IsOnlyPassed(Interactable touched) => touched is NewInteractiveObject && _mouseState == MouseState.HoldToMove;
+    private bool IsOnlyPassed(Interactable touched) =>
+        touched is NewInteractiveObject && touched != _holdOnInteractable && _mouseState == MouseState.HoldToMove;
 
     /// <summary>Leads the player to the interactable under the pointer, and selects it within reach, unless that requires the pointer's release.</summary>
     private void HoldOn(Interactable held)
     {
         _holdInitialMousePos = VelmontInput.mousePosition;
-        // A friend stops at once. Otherwise the child would have to chase him.
-        if (held is Actor)
+        // A touched friend stops at once. Otherwise the child would have to chase him.
+        if (held is Actor && _mouseState == MouseState.LatchStarted)
             held.PreInteract(_player);
         if (!held.IsCloseEnough(_player))
             SteerTo(FindSidePlace(held) ?? held.InteractionPoint);
