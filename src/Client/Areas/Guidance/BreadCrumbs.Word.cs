@@ -113,10 +113,13 @@ public sealed partial class BreadCrumbs
     {
         var shown = picture.Physical!;
         var start = shown.Position;
-        yield return AnimateFor(PictureRisesSeconds, Rise);
-        yield return AnimateFor(PictureStaysSeconds, _ => Rise(1));
+        for (var seconds = 0f; seconds < PictureRisesSeconds + PictureStaysSeconds; seconds += Clock.Delta)
+        {
+            Rise(float.Min(1, seconds / PictureRisesSeconds));
+            yield return null;
+        }
+
         Effect.Spawn(_owner.Scope, Stars, shown.Position, deleteWhenFinished: true);
-        _pool.Free(picture);
 
         void Rise(float progress)
         {

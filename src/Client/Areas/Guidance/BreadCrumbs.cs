@@ -58,6 +58,7 @@ public sealed partial class BreadCrumbs : Service
     private readonly List<Crumb> _fadingCrumbs = [];
     private readonly List<Crumb> _visibleCrumbs = [];
     private Transient? _preparing;
+    private Transient? _celebration;
     private Transient? _disabled;
     private Transient? _stepBlocker;
     private bool _isLoaded;
@@ -158,6 +159,7 @@ public sealed partial class BreadCrumbs : Service
         {
             FreeUp(_trailCrumbs);
             FreeUp(_fadingCrumbs);
+            _celebration?.Delete();
             return;
         }
 
@@ -328,10 +330,14 @@ public sealed partial class BreadCrumbs : Service
         _visibleCrumbs.Remove(crumb);
         if (handleAudio)
             PlayPhonemeFor(crumb);
-        if (handleAudio && crumb is { Type: CrumbType.Icon, IsVisible: true, Physical: not null })
-            NewCoroutine(() => Celebrate(crumb));
-        else
+        if (!handleAudio || _curriculumWordAssets?.Texture == null || crumb is not { Type: CrumbType.Icon, IsVisible: true, Physical: not null })
+        {
             _fadingCrumbs.Add(crumb);
+            return;
+        }
+
+        _celebration = NewCoroutine(() => Celebrate(crumb));
+        _celebration.Deleted += _ => _pool.Free(crumb);
     }
 
     private void PlayPhonemeFor(Crumb crumb)

@@ -143,8 +143,8 @@ public sealed class WorldGuide
                 return;
             }
 
-            guide.HideTrailFor(game, isOffered: () => guide.FindPromisedGame() == game);
             guide.PointSoon(hand);
+            guide.HideTrailFor(game, isOffered: () => guide._pointing is { IsDeleted: false });
         }
     }
 
@@ -202,7 +202,8 @@ public sealed class WorldGuide
             ? hand.Gesture(GestureType.Tapping, () => reward.IsInstatiated ? FindPlaceBesidePlayer(reward.Middle) : null)
             : hand.Gesture(GestureType.Tapping, reward);
         hand.LeadTapsTo(reward.Position, gesture, reward.CanInteract() ? reward : null);
-        HideTrailFor(reward, isOffered: () => !gesture.IsDeleted);
+        // A coin is collected on the way, and never becomes what the player has chosen.
+        HideTrailFor(reward, isOffered: () => !gesture.IsDeleted || (reward.IsInstatiated && _player.IsMoving));
         return gesture;
     }
 
