@@ -99,7 +99,9 @@ public sealed class DialogueTests : EndToEndTestBase
     {
         _npcs.Visit(ActorNames.Squirrel);
         Dialogues.RunDialogue(CreateDialogue(new DialogueEntry { RawText = "Hello" }));
-        Until(static () => Sees("TutorialHand/Tapping"), 15);
+        // A dialogue has many lines, so the child must not wait long at each of them.
+        Until(static () => Dialogues.Dialogue is { HUD.IsWaitingForTap: true }, 15);
+        Until(static () => Sees("TutorialHand/Tapping"), 3);
         Wait(0.5f);
         Shot("hand-at-next");
         // Below the sign lies the button that repeats the line.

@@ -26,6 +26,12 @@ namespace Client.Areas.Guidance;
 /// <summary>Shows a child who hesitates in the world where to tap: an answer, a reward that lies about, the trail, or what the trail leads to.</summary>
 public sealed class WorldGuide
 {
+    /// <summary>
+    /// The time after which the hand shows how a dialogue goes on, or which answers a question has. It is short because a dialogue has many lines, and a
+    /// child who can't read has nothing else to do meanwhile.
+    /// </summary>
+    private const float AnswerDelaySeconds = 2;
+
     /// <summary>The distance from which the hand points at the trail's destination and no longer at the trail, in metres.</summary>
     private const float ArrivalDistance = 4;
 
@@ -111,6 +117,7 @@ public sealed class WorldGuide
         ActivityManager.Instance!.ActivityPreStarted += activity => guide.Remember(activity.ActivityLauncher);
         scope.SetDependant(new HesitationHand(scope, isWaitingForChild: () => IsInWorld && Answer is { ActiveInScene: true }, PointAtAnswer)
         {
+            Seconds = AnswerDelaySeconds,
             IgnoresTaps = true,
         });
         var hand = scope.SetDependant(new HesitationHand(scope, isWaitingForChild: () => guide.IsWaitingForChild, guide.PointAtGoal));
