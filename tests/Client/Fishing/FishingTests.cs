@@ -111,10 +111,8 @@ public sealed class FishingTests : EndToEndTestBase
         Until(() => TutorLines == "5");
         Catch(right: true);
         Until(static () => Game is { GameRound: 1, FishingActivityState: State.DoFishing });
-        Catch(right: true);
-        Until(static () => Game.Hud.Score == 1);
-        var words = Game.PelicanManager.CurriculumWords;
-        Assert.Equal([(words[0].ID, false), (words[0].ID, false), (words[1].ID, true)], tracker.Results);
+        var word = Game.PelicanManager.CurriculumWords[0].ID;
+        Assert.Equal([(word, false), (word, false)], tracker.Results);
         Assert.Equal(1, Flags.GetValue(Struggling, 0));
     }
 
@@ -190,7 +188,7 @@ public sealed class FishingTests : EndToEndTestBase
         StartWithoutTutorial(tracker);
         Catch(right: true);
         Until(static () => Game is { GameRound: 1, FishingActivityState: State.DoFishing });
-        var results = tracker.Results.Count;
+        Assert.Equal([(Game.PelicanManager.CurriculumWords[0].ID, true)], tracker.Results);
         Wait(5);
         Assert.False(Sees("TutorialHand/Tapping"));
         Until(static () => Sees("TutorialHand/Tapping"), 8);
@@ -199,7 +197,11 @@ public sealed class FishingTests : EndToEndTestBase
         Until(static () => Game.Hud.Score == 2, 10);
         Assert.False(Sees("TutorialHand/Tapping"));
         // A fish that the hand has pointed at is won, but it doesn't show that the child knows the word.
-        Assert.Equal(results, tracker.Results.Count);
+        Assert.Single(tracker.Results);
+
+        // She is likely to need it again, and must not wait as long for each fish.
+        Until(static () => Game is { GameRound: 2, FishingActivityState: State.DoFishing });
+        Until(static () => Sees("TutorialHand/Tapping"), 5);
     }
 
     [Fact]

@@ -164,6 +164,11 @@ public sealed class MonsterGameTests : EndToEndTestBase
 
         _monsters.Answer(correct: true);
         Assert.Single(_monsters.Results);
+
+        // After a mistake the child must not wait as long for the hand as before the first answer.
+        _monsters.Answer(correct: false);
+        _monsters.UntilAnswersOffered();
+        Until(static () => Sees("TutorialHand/Swipe"), GlobalActivitySettings.RepeatedHesitationSeconds + 1);
     }
 
     [Fact]

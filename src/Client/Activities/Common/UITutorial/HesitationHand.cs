@@ -41,6 +41,17 @@ public sealed class HesitationHand : Service
     private bool _isTouched;
     private bool _hasBeenTouched;
 
+    private bool _isWaiting;
+
+    /// <summary>Whether the child has touched something in the present wait. Taps between two waits answer nothing.</summary>
+    private bool _hasActed;
+
+    /// <summary>Whether the hand has appeared in the present wait, or the child has erred before it.</summary>
+    private bool _needsHelp;
+
+    /// <summary>The value of <see cref="_needsHelp"/> in the last wait in which the child acted.</summary>
+    private bool _neededHelpBefore;
+
     /// <param name="scope">The scope in which the hand is loaded.</param>
     /// <param name="isWaitingForChild">Whether nothing goes on until the child taps something. Called at most once in each frame.</param>
     /// <param name="point">Shows a gesture and returns it, or returns null if there is nothing to point at.</param>
@@ -58,6 +69,13 @@ public sealed class HesitationHand : Service
     /// <summary>Whether taps neither delay nor remove the hand, not even for a short time.</summary>
     /// <remarks>Set it where taps are of no use, because the child has to drag something, or where every useful tap ends the wait.</remarks>
     public bool IgnoresTaps { get; init; }
+
+    /// <summary>Whether the child has just answered wrongly. Null if the hand does not show answers.</summary>
+    /// <remarks>
+    /// A child who can't read needs the hand for every written answer. It therefore comes after <see cref="GlobalActivitySettings.RepeatedHesitationSeconds"/>
+    /// until she has given a right answer without it.
+    /// </remarks>
+    public Func<bool>? HasErred { get; init; }
 
     /// <summary>Whether the hand belongs to a screen in front of everything at which a tutorial can point.</summary>
     public bool IsInFront { get; init; }
@@ -127,7 +145,7 @@ public sealed class HesitationHand : Service
         if (_isTouched || wasTouched)
             NoteTouch();
         else if (!_hand.IsInstatiated || IsChildGuided || !_isWaitingForChild())
-            Withdraw();
+            EndWait();
         else if (_hasBeenTouched)
             RestartQuiet();
         else
@@ -142,12 +160,23 @@ public sealed class HesitationHand : Service
 
     private void NoteTouch()
     {
+        _hasActed |= _isWaiting;
         _touchSeconds += Clock.Delta;
         var isDrag = _touchSeconds > LongestTapSeconds && Vector2.Distance(VelmontInput.mousePosition, _touchStart) > TapSlidePixels;
         _waitSeconds = isDrag ? 0 : _waitSeconds + Clock.Delta;
         _hasBeenTouched |= isDrag || (!IgnoresTaps && _waitSeconds < VainTapsSeconds);
         if (!IgnoresTaps && IsPointing)
             _secondsSinceTap ??= 0;
+    }
+
+    private void EndWait()
+    {
+        Withdraw();
+        if (_hasActed)
+            _neededHelpBefore = _needsHelp;
+        _isWaiting = false;
+        _hasActed = false;
+        _needsHelp = false;
     }
 
     private void RestartQuiet()
@@ -171,9 +200,14 @@ public sealed class HesitationHand : Service
             RemoveGesture();
         _quietSeconds += Clock.Delta;
         _waitSeconds += Clock.Delta;
-        if ((_quietSeconds < Seconds && _waitSeconds < VainTapsSeconds) || IsPointing)
+        _isWaiting = true;
+        _needsHelp |= HasErred?.Invoke() == true;
+        var returnsSoon = HasErred != null && (_needsHelp || _neededHelpBefore);
+        var delay = returnsSoon ? GlobalActivitySettings.RepeatedHesitationSeconds : Seconds;
+        if ((_quietSeconds < delay && _waitSeconds < VainTapsSeconds) || IsPointing)
             return;
         _hand.Transform.MoveToLast();
         _gesture = _point(_hand);
+        _needsHelp |= IsPointing;
     }
 }

@@ -9,7 +9,10 @@ public static class FishHint
 {
     /// <summary>Creates the hint, which ends with the game.</summary>
     public static void Create(FishingActivity activity) =>
-        activity.SetDependant(new HesitationHand(activity, () => IsWaitingForTap(activity), hand => PointAtFish(activity, hand)));
+        activity.SetDependant(new HesitationHand(activity, () => IsWaitingForTap(activity), hand => PointAtFish(activity, hand))
+        {
+            HasErred = () => activity.HadWrongFish,
+        });
 
     private static bool IsWaitingForTap(FishingActivity activity) =>
         activity is { FishingActivityState: FishingActivity.ActivityState.DoFishing, FishingControl.Bait: { HaveControl: true, FishOnHit: null } }

@@ -9,7 +9,10 @@ public static class ThrowHint
 {
     /// <summary>Creates the hint, which ends with the game.</summary>
     public static void Create(MonsterActivity activity) =>
-        activity.SetDependant(new HesitationHand(activity, () => IsWaitingForThrow(activity), hand => ShowSwipe(activity, hand)));
+        activity.SetDependant(new HesitationHand(activity, () => IsWaitingForThrow(activity), hand => ShowSwipe(activity, hand))
+        {
+            HasErred = () => activity.CurrentMonsterStopPoint > MonsterActivity.FirstStopPoint,
+        });
 
     private static bool IsWaitingForThrow(MonsterActivity activity) => activity.ActiveEncounter?.Input is SwipeInput { IsWaiting: true };
 
