@@ -164,6 +164,54 @@ public sealed class FireworkTests : EndToEndTestBase
         Assert.Empty(counted);
     }
 
+    /// <summary>A child who can't read would otherwise guess or wait in every round.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void FireworkHandReturnsSoonAfterItHasHelpedOrAfterAMistake(bool hasHelped)
+    {
+        const float SoonSeconds = 5;
+        Launch(isFirst: false);
+        if (hasHelped)
+        {
+            Until(static () => Sees("TutorialHand/Tapping"));
+            Tap(PlaceOf(Find("TutorialHand/Tapping").Transform.Parent!.SceneObject));
+        }
+        else
+        {
+            Choose(right: false);
+        }
+
+        UntilNextChoice();
+        Until(static () => Sees("TutorialHand/Tapping"), SoonSeconds);
+        Choose(right: true);
+
+        // Who answers without the hand may think longer about the next question.
+        UntilNextChoice();
+        Wait(0.5f);
+        Choose(right: true);
+        UntilNextChoice();
+        Wait(SoonSeconds);
+        Assert.False(Sees("TutorialHand/Tapping"));
+
+        void UntilNextChoice()
+        {
+            Until(static () => Game.State == FireworkGame.GameState.LaunchingRockets);
+            Until(static () => Game.State == FireworkGame.GameState.WaitingForClozes);
+        }
+    }
+
+    [Fact]
+    public void FireworkRocketsSayTheirWordsBeforeAListeningChildChoosesOne()
+    {
+        Launch(isFirst: false);
+        Assert.True(Show.AuralHelpActivated);
+        Until(static () => Game.State == FireworkGame.GameState.WaitingForClozes);
+        var soundsBefore = Tutor.Heard.Count;
+        Until(() => Tutor.Heard.Skip(soundsBefore).Count(static sound => sound == "voProgrammerSound") == RocketManager.TotalRockets, 4);
+        Assert.False(Sees("TutorialHand/Tapping"));
+    }
+
     [Fact]
     public void FireworkHandShowsTheRocketForTheNextGapAfterAWrongOne()
     {
@@ -178,7 +226,10 @@ public sealed class FireworkTests : EndToEndTestBase
     public void FireworkRocketsReturnToTheirPlacesAfterShakingTwice()
     {
         Launch(isFirst: false);
-        Until(static () => Game.State == FireworkGame.GameState.WaitingForClozes);
+        // The rockets also shake when they say their words.
+        Until(static () => Game.RocketManager.IsSayingWords);
+        Until(static () => !Game.RocketManager.IsSayingWords);
+        Wait(0.5f);
         var rockets = Game.RocketManager.StandingRockets.ToList();
         var places = rockets.ConvertAll(static rocket => rocket.Position);
         Game.RocketManager.ShakeRockets();

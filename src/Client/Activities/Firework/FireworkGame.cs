@@ -25,6 +25,10 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
     private const int BatSpinsMs = 750;
     private const int LookAtPictureMs = 2000;
     private const int RocketsSettleMs = 1000;
+
+    /// <summary>Leaves the tutor time to interrupt the game.</summary>
+    private const int BeforeWordsMs = 300;
+
     private const int LaunchGestureDelayMs = 400;
     private const int DisappointmentMs = 2000;
     private const int CelebrationMs = 4000;
@@ -149,11 +153,17 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
     }
 
     /// <summary>
-    /// A routine that asks the question again whenever the child hesitates to choose a rocket. It also says the words on the rockets, because the
-    /// child may not be able to read them.
+    /// A routine that says the words on the rockets, because the child may not be able to read them. It begins at once if the child is meant to listen or
+    /// has chosen a wrong word. Whenever the child hesitates, it asks the question again, too.
     /// </summary>
     public IEnumerator RepeatQuestion()
     {
+        if (Activity.AuralHelpActivated || HadWrongAnswer)
+        {
+            yield return BeforeWordsMs;
+            yield return RocketManager.SayWords();
+        }
+
         while (true)
         {
             yield return GlobalActivitySettings.HesitationSeconds;
@@ -161,7 +171,8 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
                 continue;
             if (SentenceData.SpeechText is { } question)
                 yield return PlayQuestionAudio(question);
-            yield return RocketManager.SayWords();
+            if (RocketManager.SelectedRockets.Count == 0)
+                yield return RocketManager.SayWords();
         }
     }
 

@@ -10,6 +10,7 @@ using Client.Learning;
 using Client.Physicals;
 using GameEngine;
 using Tech.Engine;
+using Tech.Flow;
 using Tech.FMOD;
 using Tech.General;
 using RocketMoves =
@@ -28,7 +29,7 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
     internal const int OneAfterAnotherMs = 250;
 
     private const int ShakeEveryMs = 10_000;
-    private const int BetweenWordsMs = 1200;
+    private const int BetweenWordsMs = 300;
 
     /// <summary>The greatest horizontal distance in metres from the middle of the sentence to a rocket that is placed below it.</summary>
     private const float HiddenSpread = 2;
@@ -39,6 +40,8 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
     private readonly FMODEvent _shakeSound;
     private readonly bool _auralHelp;
     private bool _isLaunching;
+    private Transient? _spokenWord;
+    private Coroutine? _sayingWords;
 
     public RocketManager(FireworkActivity activity, bool auralHelpActivated) : base(activity)
     {
@@ -59,6 +62,8 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
     public Rocket? TutorialTapThisRocketOnly { get; set; }
 
     public bool TutorialTapNoRockets { get; set; }
+
+    public bool IsSayingWords => IsNotNullAndNotDeleted(_sayingWords);
 
     public IEnumerable<Rocket> StandingRockets => _rockets.OfType<Rocket>();
 
@@ -128,6 +133,9 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
         if (isForbidden || isAboutToBeLit)
             return false;
 
+        // The tapped rocket may say its own word.
+        _sayingWords?.Delete();
+        _spokenWord?.Delete();
         var wasSelected = SelectedRockets.Remove(rocket);
         if (!wasSelected)
             SelectedRockets.Add(rocket);
@@ -136,18 +144,8 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
         return true;
     }
 
-    /// <summary>Shakes the standing rockets one after another, and says their words, until the child selects one.</summary>
-    public IEnumerator SayWords()
-    {
-        foreach (var rocket in StandingRockets.ToList())
-        {
-            if (SelectedRockets.Count > 0)
-                yield break;
-            rocket.Shake();
-            rocket.SayWord();
-            yield return BetweenWordsMs;
-        }
-    }
+    /// <summary>Shakes the standing rockets one after another, and says their words. A tap on a rocket ends this.</summary>
+    public Coroutine SayWords() => _sayingWords = NewCoroutine(SayEachWord);
 
     public IEnumerator LaunchRockets(FireworksSentenceInstance data, WordBlock3DManager wordBlockManager, Rocket.Exploded onExploded)
     {
@@ -211,6 +209,17 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
 
     public List<Rocket> MakeCorrectRocketList(List<string> correctAnswers) =>
         [.. correctAnswers.Select(answer => StandingRockets.FirstOrDefault(rocket => rocket.Text == answer)).OfType<Rocket>()];
+
+    private IEnumerator SayEachWord()
+    {
+        foreach (var rocket in StandingRockets.ToList())
+        {
+            rocket.Shake();
+            _spokenWord = rocket.SayWord();
+            yield return _spokenWord;
+            yield return BetweenWordsMs;
+        }
+    }
 
     private List<string> WithoutStandingWords(List<string> texts)
     {

@@ -172,15 +172,16 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
         return true;
     }
 
-    public void SayWord()
+    /// <summary>Says the word. The result lasts as long, and ends a recording of the curriculum if it is deleted; null if there is no recording.</summary>
+    public Transient? SayWord()
     {
         var name = AssetHelper.SanitizeMemberName(Text);
         if (CurriculumAudio != null)
-            FMODEvent.PlayOneShotWithAudioClip(Scope, CurriculumAudio);
-        else if (EnumUtil.TryParse(VoiceOver, name, out var line))
-            FMODEvent.PlayOneShotWithAsset(Scope, line!);
-        else
-            Log.Error($"No audio for the word \"{Text}\" ({name}) in {VoiceOver.FullName}");
+            return FMODEvent.PlayOneShotWithAudioClip(Scope, CurriculumAudio);
+        if (EnumUtil.TryParse(VoiceOver, name, out var line))
+            return FMODEvent.PlayOneShotWithAsset(Scope, line!);
+        Log.Error($"No audio for the word \"{Text}\" ({name}) in {VoiceOver.FullName}");
+        return null;
     }
 
     public void Sink()

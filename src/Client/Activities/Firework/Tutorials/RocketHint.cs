@@ -10,7 +10,10 @@ public static class RocketHint
 {
     /// <summary>Creates the hint, which ends with the game.</summary>
     public static void Create(FireworkActivity activity) =>
-        activity.SetDependant(new HesitationHand(activity, () => IsWaitingForRocket(activity.Game), hand => PointAtAnswer(activity.Game, hand)));
+        activity.SetDependant(new HesitationHand(activity, () => IsWaitingForRocket(activity.Game), hand => PointAtAnswer(activity.Game, hand))
+        {
+            HasErred = () => activity.Game.HadWrongAnswer,
+        });
 
     public static Transient PointAt(Rocket rocket, TutorialHand hand)
     {
@@ -24,9 +27,14 @@ public static class RocketHint
         game.State == FireworkGame.GameState.WaitingForClozes
         && game.RocketManager.SelectedRockets.Count < game.SentenceData.ClozeIndexes.Length;
 
-    /// <summary>Points at the rocket for the next gap, and makes the game remember that it has helped. Returns null if there is none.</summary>
+    /// <summary>
+    /// Points at the rocket for the next gap, and makes the game remember that it has helped. Returns null if there is none, or while the child still
+    /// listens to the words on the rockets.
+    /// </summary>
     private static Transient? PointAtAnswer(FireworkGame game, TutorialHand hand)
     {
+        if (game.RocketManager.IsSayingWords)
+            return null;
         var answers = game.RocketManager.MakeCorrectRocketList(game.SentenceData.MakeCorrectAnswers());
         // The rockets fly to the gaps in the order of selection. If the one for the next gap is already selected, point at another with a missing word.
         var candidates = answers.Skip(game.RocketManager.SelectedRockets.Count).Concat(answers);
