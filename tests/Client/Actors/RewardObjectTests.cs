@@ -71,7 +71,8 @@ public sealed class RewardObjectTests : EndToEndTestBase
     public void PressOnACoinFetchesItAndDoesNotStartTheGameBehindIt(float seconds)
     {
         World.PlacePlayer(new Vector3(-1.2f, 0, 8));
-        var game = World.FindLauncher(static launcher => launcher is { IsInstatiated: true, ActivityLauncherRuntimeObject.ActivityVariation: AreaNames.Mushroom_World });
+        var game = World.FindLauncher(static launcher =>
+            launcher is { IsInstatiated: true, ActivityLauncherRuntimeObject.ActivityVariation: AreaNames.Mushroom_World });
         World.PlacePlayer(game.Position + new Vector3(1, 0, -1.7f));
         var coin = World.Spawn(new CollectableCoin(Here), Child.Position);
         Wait(2);

@@ -105,6 +105,16 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
     }
 
     [Fact]
+    public void TrailAppearsSoonAfterThePlayerHasJumpedFarAway()
+    {
+        Here.StudentManager.ExitArea();
+        Until(static () => Trail.VisibleCrumbs.Count > 0);
+        World.PlacePlayer(new Vector3(-37, 0, 14));
+        Until(static () => Trail.VisibleCrumbs.Count > 2 && Trail.VisibleCrumbs.All(static crumb => crumb.IsVisible), 3);
+        Shot("trail-after-jump");
+    }
+
+    [Fact]
     public void PlayerWalksToATappedCrumbOfTheTrail()
     {
         Here.StudentManager.ExitArea();

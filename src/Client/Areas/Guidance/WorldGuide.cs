@@ -357,7 +357,8 @@ public sealed class WorldGuide
     private BreadCrumbs.Crumb ChooseCrumb(IReadOnlyList<BreadCrumbs.Crumb> crumbs)
     {
         var middle = crumbs.Count / 2;
-        var candidates = crumbs.Where(crumb => !IsHiddenByPlayer(crumb.Position)).ToList();
+        // Crumbs among students are not shown.
+        var candidates = crumbs.Where(crumb => crumb.Physical != null && !IsHiddenByPlayer(crumb.Position)).ToList();
         return candidates.FindLast(IsClear) ?? candidates.Find(crumb => crumb.Number <= crumbs[middle].Number) ?? candidates.LastOrDefault(crumbs[^1]);
     }
 }
