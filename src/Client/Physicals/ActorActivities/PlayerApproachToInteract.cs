@@ -61,8 +61,12 @@ public abstract class PlayerApproachToInteract(Area areaScope, NPC npc) : NPCBeh
         // The NPC ignores the player's distance from now on, until the behaviour is stopped and started again.
         Radar?.Suspend();
         SetNPCEffectAppeared(false);
-        if (StoryThread.GetCurrentDialogueForActor(Npc.ActorName) is { } dialogue)
-            BeginDialogue(dialogue);
+        if (StoryThread.GetCurrentDialogueForActor(Npc.ActorName) is not { } dialogue)
+            return;
+        // Not every hotspot faces the place of the player, and the camera shows the face only if the speakers look at each other.
+        if (KeepFaceToPlayerWhileCallingAttention)
+            Actor.LookAt(GameWorldRuntime.Player, tween: true);
+        BeginDialogue(dialogue);
     }
 
     /// <summary>Hides the effect, or shows it if the NPC has a dialogue and no activity is running.</summary>

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Client.Areas;
 using Client.Stories;
 using Moves = Client.Animations.World.Physicals.Actors.Robot.RobotAnimController.RobotAnimControllerAnimations;
@@ -10,4 +11,11 @@ public sealed class RobotWaitingGames(Area areaScope, NPC npc) : NPCStandingWait
     public override ActorNames ActorName => ActorNames.Robot;
 
     protected override Animation AttentionAnimation => Moves.Attention;
+
+    /// <summary>Turns the robot towards the area's camera, which looks north. The hotspot faces the camera of the robot's game.</summary>
+    public override void Start()
+    {
+        base.Start();
+        Actor.LookAt(Actor.Position - Vector3.UnitZ, tween: false);
+    }
 }

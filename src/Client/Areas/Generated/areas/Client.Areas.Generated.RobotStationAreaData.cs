@@ -209,8 +209,8 @@ public sealed class RobotStationAreaData : Client.Physicals.WorldData.AreaData
 			RobotPositionGroup_RobotHotspot1_Camera.Rotation = new Quaternion(0.002793185f, -0.9920805f, 0.1235533f, 0.02242793f);
 			
 			RobotPositionGroup_RobotHotspot1_Player.LocalScale = new Vector3(1f, 1f, 1f);
-			RobotPositionGroup_RobotHotspot1_Player.Position = new Vector3(-15.6f, 0.38f, -5.500002f);
-			RobotPositionGroup_RobotHotspot1_Player.Rotation = new Quaternion(0f, 0.8788171f, 0f, -0.477159f);
+			RobotPositionGroup_RobotHotspot1_Player.Position = new Vector3(-15.45f, 0.38f, -6.45f);
+			RobotPositionGroup_RobotHotspot1_Player.Rotation = new Quaternion(0f, 0.6427876f, 0f, -0.7660447f);
 			
 			RobotPositionGroup_RobotHotspot1_Robot1.LocalScale = new Vector3(1f, 1f, 1f);
 			RobotPositionGroup_RobotHotspot1_Robot1.Position = new Vector3(-16.767f, 0.38f, -6.268001f);
