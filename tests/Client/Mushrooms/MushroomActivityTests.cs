@@ -221,6 +221,10 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
         UntilState(ActivityState.AnswerChoicesAppeared);
         // An answer that was shown does not count as known.
         Assert.Equal([false], registered);
+        // She is likely to need the hand again, but can try alone first.
+        Wait(1.5f);
+        Assert.False(Sees("TutorialHand/Tapping"));
+        Until(static () => Sees("TutorialHand/Tapping"), 1);
     }
 
     /// <summary>The camera is close only while the player is in the bed, so it would move with each tap that narrowly misses.</summary>

@@ -45,6 +45,9 @@ public sealed partial class MushroomActivity
     /// <summary>The word that is asked for; none before the first round.</summary>
     public CurriculumWord? Target { get; private set; }
 
+    /// <summary>Whether the child was shown the right bed in the last round.</summary>
+    public bool WasRightBedShown { get; private set; }
+
     /// <summary>Must be called when the child is shown the right bed: choosing it then no longer means that the word is known.</summary>
     public void RememberHelp() => _isRightBedShown = true;
 
@@ -83,6 +86,7 @@ public sealed partial class MushroomActivity
     {
         var answer = Rand.NextInt(options.Count);
         Target = options[answer];
+        WasRightBedShown = _isRightBedShown;
         _isRightBedShown = false;
         MushroomActivityState = ActivityState.QuestionDisplayed;
         Child.Controller.StopMoving();

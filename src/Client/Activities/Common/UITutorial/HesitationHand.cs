@@ -70,12 +70,15 @@ public sealed class HesitationHand : Service
     /// <remarks>Set it where taps are of no use, because the child has to drag something, or where every useful tap ends the wait.</remarks>
     public bool IgnoresTaps { get; init; }
 
-    /// <summary>Whether the child has just answered wrongly. Null if the hand does not show answers.</summary>
-    /// <remarks>
-    /// A child who can't read needs the hand for every written answer. It therefore comes after <see cref="GlobalActivitySettings.RepeatedHesitationSeconds"/>
-    /// until she has given a right answer without it.
-    /// </remarks>
-    public Func<bool>? HasErred { get; init; }
+    /// <summary>
+    /// Whether the hand comes after only <see cref="GlobalActivitySettings.RepeatedHesitationSeconds"/> once it has helped or the child has erred, until she
+    /// answers without it.
+    /// </summary>
+    /// <remarks>Set it in games. A child who can't read needs the hand for every written answer.</remarks>
+    public bool ReturnsSooner { get; init; }
+
+    /// <summary>Whether the child has answered the present question wrongly. Matters only if the hand returns sooner.</summary>
+    public Func<bool> HasErred { get; init; } = static () => false;
 
     /// <summary>Whether the hand belongs to a screen in front of everything at which a tutorial can point.</summary>
     public bool IsInFront { get; init; }
@@ -93,7 +96,7 @@ public sealed class HesitationHand : Service
         Transient owner, Scope scope, Func<bool> isWaitingForChild, Func<TutorialHand, Transient?> point, bool ignoresTaps = false)
     {
         if (GameManager.Mode == GameMode.LearningJourney)
-            owner.SetDependant(new HesitationHand(scope, isWaitingForChild, point) { IgnoresTaps = ignoresTaps });
+            owner.SetDependant(new HesitationHand(scope, isWaitingForChild, point) { IgnoresTaps = ignoresTaps, ReturnsSooner = true });
     }
 
     /// <summary>Leads a child who cannot read to the button with which a screen is left. In the classroom, the teacher does that.</summary>
@@ -201,9 +204,8 @@ public sealed class HesitationHand : Service
         _quietSeconds += Clock.Delta;
         _waitSeconds += Clock.Delta;
         _isWaiting = true;
-        _needsHelp |= HasErred?.Invoke() == true;
-        var returnsSoon = HasErred != null && (_needsHelp || _neededHelpBefore);
-        var delay = returnsSoon ? GlobalActivitySettings.RepeatedHesitationSeconds : Seconds;
+        _needsHelp |= HasErred();
+        var delay = ReturnsSooner && (_needsHelp || _neededHelpBefore) ? GlobalActivitySettings.RepeatedHesitationSeconds : Seconds;
         if ((_quietSeconds < delay && _waitSeconds < VainTapsSeconds) || IsPointing)
             return;
         _hand.Transform.MoveToLast();

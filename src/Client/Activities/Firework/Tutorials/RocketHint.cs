@@ -12,6 +12,7 @@ public static class RocketHint
     public static void Create(FireworkActivity activity) =>
         activity.SetDependant(new HesitationHand(activity, () => IsWaitingForRocket(activity.Game), hand => PointAtAnswer(activity.Game, hand))
         {
+            ReturnsSooner = true,
             HasErred = () => activity.Game.HadWrongAnswer,
         });
 

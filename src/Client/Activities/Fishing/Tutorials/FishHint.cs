@@ -11,6 +11,7 @@ public static class FishHint
     public static void Create(FishingActivity activity) =>
         activity.SetDependant(new HesitationHand(activity, () => IsWaitingForTap(activity), hand => PointAtFish(activity, hand))
         {
+            ReturnsSooner = true,
             HasErred = () => activity.HadWrongFish,
         });
 

@@ -11,6 +11,7 @@ public static class ThrowHint
     public static void Create(MonsterActivity activity) =>
         activity.SetDependant(new HesitationHand(activity, () => IsWaitingForThrow(activity), hand => ShowSwipe(activity, hand))
         {
+            ReturnsSooner = true,
             HasErred = () => activity.CurrentMonsterStopPoint > MonsterActivity.FirstStopPoint,
         });
 
