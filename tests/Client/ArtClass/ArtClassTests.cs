@@ -156,6 +156,12 @@ public sealed class ArtClassTests : EndToEndTestBase
         Wait(0.5f);
         Assert.False(Sees("TutorialHand/Tapping"));
         Assert.Equal(0, results);
+
+        // She is likely to need the hand again, and must not wait as long for it.
+        painter = GoToPainting();
+        easel = painter.Easel.Layout;
+        Until(() => painter.Bot.CanRepeatTitle && easel.PlayerThoughtBubbleParent.Active, 15);
+        Until(() => IsHandAt(painter.PictureMatchesDescription ? easel.CorrectButton : easel.IncorrectButton), 4);
     }
 
     [Fact]

@@ -20,6 +20,7 @@ public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity acti
 
     private Coroutine? _tapToListenCoro;
     private Transient? _hand;
+    private bool _neededHandBefore;
 
     protected bool IsListenMode => Activity.GameMode == DrawingActivity.Mode.Listen;
 
@@ -81,7 +82,7 @@ public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity acti
         while (true)
         {
             yield return WaitUntil(ActivityGameState.BotAnnounced);
-            if (IsListenMode)
+            if (IsListenMode && !_neededHandBefore)
                 yield return RemindToListen(monkeyIsThere);
             yield return PointAtAnswer();
         }
@@ -121,6 +122,7 @@ public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity acti
         var painter = Activity.CurrentPainter!;
         var easel = painter.Easel.Layout;
         yield return WaitForHesitation(painter);
+        _neededHandBefore = IsAnswerAwaited;
         if (!IsAnswerAwaited)
             yield break;
         Activity.RememberHelp();
@@ -133,8 +135,9 @@ public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity acti
     /// <summary>A routine that ends when the child has answered, or has had time to think. The time begins again whenever the friend says the title.</summary>
     private IEnumerator WaitForHesitation(DrawingActivity.PainterData painter)
     {
+        var patienceSeconds = _neededHandBefore ? GlobalActivitySettings.RepeatedHesitationSeconds : GlobalActivitySettings.HesitationSeconds;
         var thinkingSeconds = 0f;
-        while (IsAnswerAwaited && thinkingSeconds < GlobalActivitySettings.HesitationSeconds)
+        while (IsAnswerAwaited && thinkingSeconds < patienceSeconds)
         {
             yield return null;
             var canThink = painter.Bot.CanRepeatTitle && painter.Easel.Layout.PlayerThoughtBubbleParent.Active;
