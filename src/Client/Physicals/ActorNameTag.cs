@@ -42,7 +42,8 @@ public abstract class ActorNameTag(Scope scope) : BaseNameTag(scope)
     private protected sealed override NameTagPlacement NextPlacement(Camera camera, float width) =>
         NameTagPlacement.ForActor(camera, TopOf(_actor), LetterHeight, width);
 
-    private protected sealed override bool MustYield(Camera camera) => IsInForeground(camera) || IsBehindAnother() || CoversFace(camera);
+    private protected sealed override bool MustYield(Camera camera) =>
+        IsInForeground(camera) || IsBehindAnother() || CoversFace(camera) || CoversFriend(camera, _actor) || RiseAboveTrail(Area, camera) > 0;
 
     private bool IsInForeground(Camera camera) =>
         GameWorldRuntime.PlayerOrNull is { IsInstatiated: true } player

@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Numerics;
 using Client.Areas;
+using Client.Areas.Guidance;
 using Client.EntrySequence;
 using GameEngine;
 using Tech.Engine;
@@ -14,6 +15,9 @@ public abstract class BaseNameTag(Scope scope) : Physical(scope)
 {
     /// <summary>The additional height of an actor with a hat, in metres.</summary>
     private const float HatHeight = 0.25f;
+
+    /// <summary>The radius of the letters and pictures of the trail, in metres.</summary>
+    private const float TrailPictureRadius = 0.22f;
 
     /// <summary>The time in which a tag that yields disappears, and in which it returns.</summary>
     private const float YieldSeconds = 0.2f;
@@ -122,12 +126,44 @@ public abstract class BaseNameTag(Scope scope) : Physical(scope)
     private protected static float RiseAboveFace(in NameTagArea area, Actor? actor, Camera camera) =>
         actor is { IsInstatiated: true, SceneObject.ActiveInScene: true } ? area.RiseAboveFace(camera, TopOf(actor)) : 0;
 
+    /// <summary>
+    /// The height by which a tag must rise in order not to cover a letter or picture of the trail, in metres for each metre of distance from the camera.
+    /// </summary>
+    private protected static float RiseAboveTrail(in NameTagArea area, Camera camera)
+    {
+        var rise = 0f;
+        var crumbs = BreadCrumbs.Instance?.VisibleCrumbs;
+        // Without an enumerator, which would be allocated in every frame.
+        for (var i = 0; i < crumbs?.Count; i++)
+        {
+            if (crumbs[i] is { Type: not BreadCrumbPhysical.CrumbType.Dot, Physical: { } picture })
+                rise = MathF.Max(rise, area.RiseAbove(camera, picture.Position, TrailPictureRadius));
+        }
+
+        return rise;
+    }
+
     /// <summary>Returns the placement for the current frame. It is called once in each frame in which the tag is active.</summary>
     /// <param name="width">The width of the tag at its original scale, in metres.</param>
     private protected abstract NameTagPlacement NextPlacement(Camera camera, float width);
 
     /// <summary>Whether the tag has to disappear, because it overlaps a nearer tag, or would cover the player or the face of a classmate.</summary>
     private protected virtual bool MustYield(Camera camera) => false;
+
+    /// <summary>Whether the tag lies on the face of a friend.</summary>
+    /// <param name="named">The actor whose name the tag shows, who does not count.</param>
+    private protected bool CoversFriend(Camera camera, Actor? named = null)
+    {
+        if (AreaManager.Instance?.Current is not { } area)
+            return false;
+        foreach (var friend in area.NPCManager.NPCs.Values)
+        {
+            if (friend.Actor != named && RiseAboveFace(Area, friend.Actor, camera) > 0)
+                return true;
+        }
+
+        return false;
+    }
 
     private protected bool IsBehindAnother()
     {

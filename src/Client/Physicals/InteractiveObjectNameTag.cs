@@ -36,7 +36,9 @@ public sealed class InteractiveObjectNameTag(Scope scope) : BaseNameTag(scope)
     private bool _nameTagHidden;
     private Vector3? _originalPosition;
 
-    /// <summary>The height by which the word has risen so that the player's face can be seen, in metres for each metre of distance from the camera.</summary>
+    /// <summary>
+    /// The height by which the word has risen so that the player's face and the trail can be seen, in metres for each metre of distance from the camera.
+    /// </summary>
     private float _rise;
 
     /// <summary>The text of the tag.</summary>
@@ -100,13 +102,17 @@ public sealed class InteractiveObjectNameTag(Scope scope) : BaseNameTag(scope)
     {
         _originalPosition ??= LocalPosition;
         var position = Transform.Parent?.PointToWorld(_originalPosition.Value) ?? _originalPosition.Value;
-        return AbovePlayersFace(camera, NameTagPlacement.ForObject(camera, position, LetterHeight, width), width);
+        return AbovePlayerAndTrail(camera, NameTagPlacement.ForObject(camera, position, LetterHeight, width), width);
     }
 
-    /// <summary>Raises a placement step by step until the tag does not cover the player's face, or lets it sink again.</summary>
-    private NameTagPlacement AbovePlayersFace(Camera camera, in NameTagPlacement placement, float width)
+    /// <summary>Above the face of a friend, the word would seem to name the friend, so it yields.</summary>
+    private protected override bool MustYield(Camera camera) => CoversFriend(camera);
+
+    /// <summary>Raises a placement step by step until the tag covers neither the player's face nor a letter of the trail, or lets it sink again.</summary>
+    private NameTagPlacement AbovePlayerAndTrail(Camera camera, in NameTagPlacement placement, float width)
     {
-        var goal = RiseAboveFace(NameTagArea.Of(camera, placement, width, LetterHeight, actor: null), GameWorldRuntime.Player, camera);
+        var area = NameTagArea.Of(camera, placement, width, LetterHeight, actor: null);
+        var goal = MathF.Max(RiseAboveFace(area, GameWorldRuntime.Player, camera), RiseAboveTrail(area, camera));
         var step = RiseSpeed * Clock.Delta;
         _rise += Math.Clamp(goal - _rise, -step, step);
         var view = camera.Transform;

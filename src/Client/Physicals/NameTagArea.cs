@@ -35,17 +35,20 @@ internal readonly record struct NameTagArea(Vector2 Centre, Vector2 HalfSize, fl
     /// <summary>
     /// The height by which this tag must rise in order not to cover the face of an actor, in metres for each metre of distance from the camera.
     /// </summary>
-    public float RiseAboveFace(Camera camera, Vector3 topOfActor)
+    public float RiseAboveFace(Camera camera, Vector3 topOfActor) => RiseAbove(camera, topOfActor - camera.Transform.Up * HalfFace, HalfFace);
+
+    /// <summary>The height by which this tag must rise in order not to cover a round thing, in metres for each metre of distance from the camera.</summary>
+    public float RiseAbove(Camera camera, Vector3 middle, float radius)
     {
         var view = camera.Transform;
-        var offset = topOfActor - view.Position;
+        var offset = middle - view.Position;
         var depth = Vector3.Dot(offset, view.Forward);
         if (depth <= 0)
             return 0;
-        var halfFace = HalfFace / depth;
-        var top = Vector3.Dot(offset, view.Up) / depth;
-        var isBeside = MathF.Abs(Centre.X - Vector3.Dot(offset, view.Right) / depth) > HalfSize.X + halfFace;
-        var isBelow = Centre.Y + HalfSize.Y < top - 2 * halfFace;
-        return isBeside || isBelow ? 0 : MathF.Max(0, top - (Centre.Y - HalfSize.Y));
+        var halfSize = radius / depth;
+        var height = Vector3.Dot(offset, view.Up) / depth;
+        var isBeside = MathF.Abs(Centre.X - Vector3.Dot(offset, view.Right) / depth) > HalfSize.X + halfSize;
+        var isBelow = Centre.Y + HalfSize.Y < height - halfSize;
+        return isBeside || isBelow ? 0 : MathF.Max(0, height + halfSize - (Centre.Y - HalfSize.Y));
     }
 }

@@ -1,9 +1,12 @@
 using System.Linq;
 using System.Numerics;
+using Client.Areas;
+using Client.Areas.Guidance;
 using Client.Enums;
 using Client.Physicals;
 using Client.Stories;
 using GameEngine;
+using Tech.Engine;
 using Tests.Support;
 using Xunit;
 using static Tests.Support.GameState;
@@ -51,5 +54,52 @@ public sealed class NameTagTests : EndToEndTestBase
         const float TurnSeconds = 0.5f;
         Glidex.RotateTo(kim.SceneObject, new Vector3(0, 90, 0), TurnSeconds, Glidex.EaseType.linear);
         WaitChecking(TurnSeconds, () => Assert.InRange(Vector2.Distance(PlaceOf(nameTag.Transform.Position), place), 0, 5));
+    }
+
+    [Fact]
+    public void NameYieldsToALetterOfTheTrail()
+    {
+        World.EnterOpenGround();
+        var trail = BreadCrumbs.Instance!;
+        Until(() => trail.VisibleCrumbs.Any(IsLetter) && trail.VisibleCrumbs.All(static crumb => crumb.IsVisible), 20);
+        var letter = trail.VisibleCrumbs.First(IsLetter);
+        Students.CreateStudentNamed(ActorNames.Kim, out var kim);
+        kim.ActorController.Warp(letter.Position, Child.Rotation);
+        Wait(2);
+        var name = kim.SceneObject.GetBelow<WorldText>().Single().Transform;
+        Assert.InRange(name.Scale.X, 0.01f, 1);
+
+        const float NameHeightMetres = 1.1f;
+        letter.ReadingLift = NameHeightMetres;
+        ShotAfter("name-behind-letter", 0.5f);
+        Assert.Equal(0, name.Scale.X);
+
+        static bool IsLetter(BreadCrumbs.Crumb crumb) => crumb is { Type: BreadCrumbPhysical.CrumbType.Phoneme, Physical: not null };
+    }
+
+    [Fact]
+    public void WordOfAnObjectYieldsToTheFaceOfAFriend()
+    {
+        const float FaceMetres = 0.6f;
+        World.GoTo(AreaNames.Kitchen);
+        Here.StudentManager.ExitArea();
+        var friend = Here.NPCManager.Get(ActorNames.Bulldog)!.Actor;
+        PlaceFriend(new Vector3(4, 0, 1));
+        World.PlacePlayer(new Vector3(-1.6f, 0, -1));
+        var word = All<RichText>().Single(static text => text.Text == "banana").Transform;
+        Shot("word");
+        Assert.InRange(word.Scale.X, 0.001f, 1);
+
+        var eye = Camera.Main!.Transform.Position;
+        var sight = word.Position - eye;
+        PlaceFriend(eye + sight * ((FaceMetres - eye.Y) / sight.Y));
+        ShotAfter("word-before-friend", 0.5f);
+        Assert.Equal(0, word.Scale.X);
+
+        void PlaceFriend(Vector3 place)
+        {
+            friend.ActorController.StopMoving();
+            friend.ActorController.Warp(place.SetY(0), friend.Rotation);
+        }
     }
 }
