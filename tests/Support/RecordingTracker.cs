@@ -9,6 +9,11 @@ internal sealed class RecordingTracker : ILearningElementTracker
 {
     public List<(DocumentID Word, bool Success)> Results { get; } = [];
 
+    /// <summary>The words whose right answer was shown before it was given.</summary>
+    public List<DocumentID> ShownAnswers { get; } = [];
+
+    public void RegisterShownAnswer(DocumentID curriculumObjectID) => ShownAnswers.Add(curriculumObjectID);
+
     public void RegisterResult(DocumentID curriculumObjectID, TrackedLearningCategory learningCategory, bool success) =>
         Results.Add((curriculumObjectID, success));
 }

@@ -1,6 +1,7 @@
 using Client.Entities.ActivityLauncher;
 using GameWorld.Learning.Core;
 using Tech.General;
+using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Activities;
 
@@ -24,4 +25,16 @@ public abstract class ActivityMainLoop<TActivityData> : ActivityMainLoop
 
     /// <summary>Records the child's answers for the learning model, or null if nothing is recorded, as in the classroom.</summary>
     public ILearningElementTracker? LearningElementTracker { get; }
+
+    /// <summary>Whether a hesitating child has been shown the right answer to the current question. Reset it with each question.</summary>
+    public bool IsAnswerShown { get; set; }
+
+    /// <summary>Records the child's answer. A right one that was shown does not count as known, but earns a point for the word's sticker.</summary>
+    public void RegisterAnswer(CurriculumWord word, TrackedLearningCategory category, bool isRight)
+    {
+        if (isRight && IsAnswerShown)
+            LearningElementTracker?.RegisterShownAnswer(word.ID);
+        else
+            LearningElementTracker?.RegisterResult(word.ID, category, isRight);
+    }
 }

@@ -132,9 +132,8 @@ public sealed class ArtClassTests : EndToEndTestBase
     [InlineData(TrackedLearningCategory.ListenUnderstandWord)]
     public void ArtClassHandShowsTheRightAnswerToAHesitatingChildWhoKnowsTheTitle(TrackedLearningCategory category)
     {
-        StartClass(category, isFirst: false);
-        var results = 0;
-        AdaptiveLearning.GetInstance().ResultRegistered += (_, _, _) => results++;
+        var tracker = new RecordingTracker();
+        StartClass(category, isFirst: false, tracker);
         var painter = GoToPainting();
         if (category == TrackedLearningCategory.ListenUnderstandWord)
         {
@@ -155,7 +154,8 @@ public sealed class ArtClassTests : EndToEndTestBase
         Answer(right: true);
         Wait(0.5f);
         Assert.False(Sees("TutorialHand/Tapping"));
-        Assert.Equal(0, results);
+        Assert.Equal([painter.DisplayedItem.Word.ID], tracker.ShownAnswers);
+        Assert.Empty(tracker.Results);
 
         // She is likely to need the hand again, and must not wait as long for it.
         painter = GoToPainting();
@@ -236,13 +236,13 @@ public sealed class ArtClassTests : EndToEndTestBase
 
     /// <summary>Starts a class with titles to hear or to read.</summary>
     /// <param name="isFirst">Whether the tutor explains the class.</param>
-    private void StartClass(TrackedLearningCategory category, bool isFirst = true)
+    private void StartClass(TrackedLearningCategory category, bool isFirst = true, RecordingTracker? tracker = null)
     {
         EnterGarden(isFirst);
         var launcher = FindArtClassLauncher();
         var words = ((DrawingActivityData)launcher.ActivityData!).CurriculumWords!;
         var data = new DrawingActivityData(category, AdaptiveLearning.GetInstance().GetLearningElements(words!, category));
-        new ActivitySequence(launcher.ActivityConfig!, data).StartWhenReady();
+        new ActivitySequence(launcher.ActivityConfig!, data, learningElementTracker: tracker).StartWhenReady();
     }
 
     /// <summary>Starts a class that needs no explanation, by its launcher.</summary>

@@ -9,6 +9,7 @@ using Client.Areas;
 using Client.CurriculumObjects;
 using Client.Entities.ActivityLauncher;
 using Client.Screens.Common;
+using Client.StickerBook;
 using Client.Stories;
 using Client.TeacherPlatform;
 using GameWorld.Core;
@@ -148,12 +149,12 @@ public sealed class FireworkTests : EndToEndTestBase
     }
 
     [Fact]
-    public void FireworkHandShowsTheRightRocketAndItsWordDoesNotCountAsKnown()
+    public void FireworkHandShowsTheRightRocketsWhichEarnStickerPointsButDoNotCountAsKnown()
     {
         Launch(isFirst: false);
         var counted = new List<string>();
         AdaptiveLearning.GetInstance().ResultRegistered += (word, _, _) => counted.Add(word.ToString()!);
-        for (var round = 1; round <= 2; round++)
+        for (var round = 1; round <= Rounds; round++)
         {
             Until(static () => Sees("TutorialHand/Tapping"));
             ShotAfter($"firework-hint-{round}", seconds: 0.5f);
@@ -161,7 +162,9 @@ public sealed class FireworkTests : EndToEndTestBase
             Until(() => Game.CurrentRound > round);
         }
 
+        Until(static () => ActivityManager.Instance!.Current == null, 60);
         Assert.Empty(counted);
+        Assert.Equal(Enumerable.Repeat(1, Rounds), PlayerStickerTracker.GetInstance().All.Values.Select(static sticker => sticker.Progression));
     }
 
     /// <summary>A child who can't read would otherwise guess or wait in every round.</summary>

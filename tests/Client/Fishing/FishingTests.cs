@@ -198,6 +198,7 @@ public sealed class FishingTests : EndToEndTestBase
         Assert.False(Sees("TutorialHand/Tapping"));
         // A fish that the hand has pointed at is won, but it doesn't show that the child knows the word.
         Assert.Single(tracker.Results);
+        Assert.Equal([Game.PelicanManager.CurriculumWords[1].ID], tracker.ShownAnswers);
 
         // She is likely to need it again, and must not wait as long for each fish.
         Until(static () => Game is { GameRound: 2, FishingActivityState: State.DoFishing });

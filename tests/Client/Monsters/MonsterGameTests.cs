@@ -161,9 +161,11 @@ public sealed class MonsterGameTests : EndToEndTestBase
         Until(() => game.MonsterActivityState == State.RoundEnded, 10);
         Assert.Equal(1, game.StarAccumulation.StarCount);
         Assert.Empty(_monsters.Results);
+        Assert.Single(_monsters.ShownAnswers);
 
         _monsters.Answer(correct: true);
         Assert.Single(_monsters.Results);
+        Assert.Single(_monsters.ShownAnswers);
 
         // After a mistake the child must not wait as long for the hand as before the first answer.
         _monsters.Answer(correct: false);

@@ -45,7 +45,6 @@ public sealed partial class DrawingActivity
 
     private Coroutine? _viewing;
     private Coroutine? _teachersWalk;
-    private bool _isRightAnswerShown;
 
     /// <summary>Whether the child is visiting an easel.</summary>
     public bool ViewingSequence { get; private set; }
@@ -81,14 +80,10 @@ public sealed partial class DrawingActivity
         _hidden.Show();
     }
 
-    /// <summary>Must be called when a hesitating child is shown the right answer: giving it then no longer means that the word is known.</summary>
-    public void RememberHelp() => _isRightAnswerShown = true;
-
-    /// <summary>Reports the child's answer to the learning model, unless it was shown, and a right one also as an event of the world.</summary>
+    /// <summary>Reports the child's answer to the learning model, and a right one also as an event of the world.</summary>
     public void RegisterResult(bool correct)
     {
-        if (!correct || !_isRightAnswerShown)
-            LearningElementTracker?.RegisterResult(CurrentPainter!.DisplayedItem.Word.ID, ActivityData.LearningCategory, correct);
+        RegisterAnswer(CurrentPainter!.DisplayedItem.Word, ActivityData.LearningCategory, correct);
         if (correct)
             InteractiveWorldObserver.Report(InteractiveWorldObserver.Action.ScoreActivity, $"{ActivitySequence.Type}/ConvictLyingArtists");
     }
@@ -160,7 +155,7 @@ public sealed partial class DrawingActivity
             line.SetFloat(Question.Gender, painter.Bot.VoiceGender);
         });
         Stork.PlayAnimation(StorkMoves.ArtclassLookIdlePainting, crossfadeDuration: SlowFadeSeconds);
-        _isRightAnswerShown = false;
+        IsAnswerShown = false;
         painter.Easel.EnablePlayerThoughtBubble();
         ChildAnimator.SetTrigger(Moves.Parameters.ArtClassPlayerStartThinking);
         yield return painter.Easel.PlayerAnswerSelected;

@@ -34,7 +34,6 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
     private const int CelebrationMs = 4000;
 
     private List<FireworksCurriculumData> _curriculumData = [];
-    private bool _isRightRocketShown;
 
     public FireworkGame(FireworkActivity activity, bool auralHelpActivated) : base(activity)
     {
@@ -120,14 +119,11 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
         var tokens = FireworksSentenceInstance.SplitPunctuation(answer.SubstituteWords(word));
         SentenceData = new FireworksSentenceInstance(question.CreateSentence(), tokens, RocketManager.TotalRockets, cloze, clips);
         HadWrongAnswer = false;
-        _isRightRocketShown = false;
+        Activity.IsAnswerShown = false;
         WordBlock3DManager.Clear();
         SpeechBubble.SetActive(false);
         return true;
     }
-
-    /// <summary>Must be called when a hesitating child is shown the right rocket: launching it then no longer means that the word is known.</summary>
-    public void RememberHelp() => _isRightRocketShown = true;
 
     public IEnumerator RevealPicture()
     {
@@ -265,8 +261,7 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
         if (DidRegisterResult)
             return;
         DidRegisterResult = true;
-        if (!success || !_isRightRocketShown)
-            Activity.LearningElementTracker?.RegisterResult(Current.Word.ID, Activity.ActivityData.LearningCategory, success);
+        Activity.RegisterAnswer(Current.Word, Activity.ActivityData.LearningCategory, success);
     }
 
     public IEnumerator Quit()

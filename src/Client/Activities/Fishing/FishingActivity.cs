@@ -41,7 +41,6 @@ public sealed class FishingActivity(
     private AnimatorAsset? _playerAnimatorController;
     private SceneObject? _waterSurface;
     private bool _isLastRoundOver;
-    private bool _isRightFishShown;
 
     /// <summary>The phases of a game, for which the tutorials wait.</summary>
     public enum ActivityState
@@ -122,9 +121,6 @@ public sealed class FishingActivity(
         foreach (var part in _waterSurface.Transform.Children)
             part.SceneObject.Active = visible;
     }
-
-    /// <summary>Must be called when a hesitating child is shown the right fish: catching it then no longer means that the word is known.</summary>
-    public void RememberHelp() => _isRightFishShown = true;
 
     /// <summary>Judges a hooked fish, and sends it to whoever may eat it.</summary>
     public void HandleFishHooked(FishBase fish)
@@ -238,7 +234,7 @@ public sealed class FishingActivity(
         // Set before the fish appear, because a quick child may hook one while the pelican is still speaking.
         IsBrandnewPelicanAndHasNotGotCorrectFish = true;
         HadWrongFish = false;
-        _isRightFishShown = false;
+        IsAnswerShown = false;
         FishManager.SpawnAllFish();
         yield return CastLineOnce();
         yield return pelican.PlaySound(mandatory: true);
@@ -274,13 +270,12 @@ public sealed class FishingActivity(
     }
 
     /// <summary>Tracks the result of a word, and counts the pelicans that got the right fish at the first try.</summary>
-    /// <remarks>Every wrong fish counts against the word; the right one counts for it only at the first try, and if it was not shown.</remarks>
+    /// <remarks>Every wrong fish counts against the word; the right one counts for it only at the first try.</remarks>
     private void RegisterResult(CurriculumWord word, bool isCorrect)
     {
         if (!isCorrect || IsBrandnewPelicanAndHasNotGotCorrectFish)
         {
-            if (!isCorrect || !_isRightFishShown)
-                LearningElementTracker?.RegisterResult(word.ID, ActivityData.LearningCategory, isCorrect);
+            RegisterAnswer(word, ActivityData.LearningCategory, isCorrect);
             NumberOfCorrectFish += isCorrect ? 1 : 0;
         }
 

@@ -198,6 +198,7 @@ public sealed class MonsterActivity : ActivityMainLoopCustomArea<GenericActivity
 
     private IEnumerator PlayRound(CurriculumWord word)
     {
+        IsAnswerShown = false;
         var monster = Rand.RandomItem(_monsterMasters).Clone();
         var encounter = new MonsterEncounter(this, word, monster);
         ActiveEncounter = encounter;
@@ -236,7 +237,7 @@ public sealed class MonsterActivity : ActivityMainLoopCustomArea<GenericActivity
             yield return TutorReactionMs;
 
             if (CurrentMonsterStopPoint == FirstStopPoint)
-                RegisterResult(encounter);
+                RegisterAnswer(encounter.CurriculumWord, ActivityData.LearningCategory, encounter.IsMonsterDefeated);
 
             if (encounter.IsMonsterDefeated)
                 yield break;
@@ -258,12 +259,6 @@ public sealed class MonsterActivity : ActivityMainLoopCustomArea<GenericActivity
             if (encounter.Input is SwipeInput { IsWaiting: true } && !encounter.Activity.Sounds.IsVocalisingWord)
                 sign.OnClick();
         }
-    }
-
-    private void RegisterResult(MonsterEncounter encounter)
-    {
-        if (!encounter.IsMonsterDefeated || !encounter.IsAnswerShown)
-            LearningElementTracker?.RegisterResult(encounter.CurriculumWord.ID, ActivityData.LearningCategory, encounter.IsMonsterDefeated);
     }
 
     private IEnumerator WinRound(MonsterEncounter encounter)

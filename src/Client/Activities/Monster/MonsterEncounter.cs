@@ -38,9 +38,6 @@ public sealed class MonsterEncounter : ActivityBeat<MonsterActivity>
 
     public bool IsMonsterDefeated => CombatResult == CombatResultType.MonsterDefeat;
 
-    /// <summary>Whether a hesitating child has been shown the right answer. Throwing it then no longer means that the word is known.</summary>
-    public bool IsAnswerShown { get; set; }
-
     public IInput? Input { get; private set; }
 
     /// <summary>All answers that exist. Each adds and removes itself. Not used at present.</summary>

@@ -19,7 +19,6 @@ public sealed partial class MushroomActivity
     private const int LeaveBedMs = 3000;
 
     private int _correctAnswersGiven;
-    private bool _isRightBedShown;
     private List<CurriculumWord>? _waitingWords;
 
     /// <summary>Raised at the end of a round, with its index.</summary>
@@ -48,9 +47,6 @@ public sealed partial class MushroomActivity
     /// <summary>Whether the child was shown the right bed in the last round.</summary>
     public bool WasRightBedShown { get; private set; }
 
-    /// <summary>Must be called when the child is shown the right bed: choosing it then no longer means that the word is known.</summary>
-    public void RememberHelp() => _isRightBedShown = true;
-
     /// <summary>Chooses the words on the signs: the next three, and the first ones again after the last. A word that is similar to them waits.</summary>
     private List<CurriculumWord> TakeOptions()
     {
@@ -70,8 +66,7 @@ public sealed partial class MushroomActivity
         MushroomActivityState = ActivityState.GardenBedsRevealed;
         yield return _presentOptions.RevealGardenbeds();
         MushroomsSpawned?.Invoke();
-        if (!PresentOptions.Correct || !_isRightBedShown)
-            LearningElementTracker?.RegisterResult(Target!.ID, ActivityData.LearningCategory, PresentOptions.Correct);
+        RegisterAnswer(Target!, ActivityData.LearningCategory, PresentOptions.Correct);
         if (PresentOptions.Correct)
             _correctAnswersGiven++;
         foreach (var student in MushroomActivityGameState.Students())
@@ -86,8 +81,8 @@ public sealed partial class MushroomActivity
     {
         var answer = Rand.NextInt(options.Count);
         Target = options[answer];
-        WasRightBedShown = _isRightBedShown;
-        _isRightBedShown = false;
+        WasRightBedShown = IsAnswerShown;
+        IsAnswerShown = false;
         MushroomActivityState = ActivityState.QuestionDisplayed;
         Child.Controller.StopMoving();
         _presentOptions.DisplayQuestion(Target, AssetLoader);

@@ -59,6 +59,8 @@ public sealed class RewardStickerSequence(List<RewardStickerData> sequenceDataLi
         var learning = AdaptiveLearning.GetInstance();
         learning.ResultRegistered -= OnResultRegistered;
         learning.ResultRegistered += OnResultRegistered;
+        learning.ShownAnswerRegistered -= AddPoint;
+        learning.ShownAnswerRegistered += AddPoint;
         activity.Deleted -= OnActivityDeleted;
         activity.Deleted += OnActivityDeleted;
         Pellora.WorldService?.RegisterOpenWork(activity, AddPointsWithoutSequence);
@@ -69,18 +71,15 @@ public sealed class RewardStickerSequence(List<RewardStickerData> sequenceDataLi
     /// <summary>Adds a point for the word if the answer was correct.</summary>
     public static void OnResultRegistered(DocumentID documentId, TrackedLearningCategory learningCategory, bool success)
     {
-        if (!success)
-            return;
-        var id = documentId.ToString() ?? "";
-        if (PlayerStickerTracker.FindWord(id) == null)
-            Log.Error($"{LogPrefix}Weird! A curriculum word for {id} can't be found.");
-        else
-            NewStickerPoints[id] = NewStickerPoints.GetValueOrDefault(id) + 1;
+        if (success)
+            AddPoint(documentId);
     }
 
     public static void OnActivityDeleted(Transient activity)
     {
-        AdaptiveLearning.GetInstance().ResultRegistered -= OnResultRegistered;
+        var learning = AdaptiveLearning.GetInstance();
+        learning.ResultRegistered -= OnResultRegistered;
+        learning.ShownAnswerRegistered -= AddPoint;
         ResetNewStickerPoints();
     }
 
@@ -135,6 +134,15 @@ public sealed class RewardStickerSequence(List<RewardStickerData> sequenceDataLi
             yield return Show([.. batch.Select(CreateSticker)]);
         if (revertCommonUI)
             CommonUI.Instance.SetModeVisible(mode);
+    }
+
+    private static void AddPoint(DocumentID documentId)
+    {
+        var id = documentId.ToString() ?? "";
+        if (PlayerStickerTracker.FindWord(id) == null)
+            Log.Error($"{LogPrefix}Weird! A curriculum word for {id} can't be found.");
+        else
+            NewStickerPoints[id] = NewStickerPoints.GetValueOrDefault(id) + 1;
     }
 
     private static IEnumerator Award(Dictionary<string, int> points, Scope owner, bool revertCommonUI)

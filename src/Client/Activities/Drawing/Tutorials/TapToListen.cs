@@ -125,7 +125,7 @@ public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity acti
         _neededHandBefore = IsAnswerAwaited;
         if (!IsAnswerAwaited)
             yield break;
-        Activity.RememberHelp();
+        Activity.IsAnswerShown = true;
         var answer = painter.PictureMatchesDescription ? easel.CorrectButton : easel.IncorrectButton;
         _hand = Tutorial.Hand.TapInTurn([answer.SceneObject]);
         yield return WaitWhile(ActivityGameState.BotAnnounced);

@@ -28,10 +28,7 @@ public static class RocketHint
         game.State == FireworkGame.GameState.WaitingForClozes
         && game.RocketManager.SelectedRockets.Count < game.SentenceData.ClozeIndexes.Length;
 
-    /// <summary>
-    /// Points at the rocket for the next gap, and makes the game remember that it has helped. Returns null if there is none, or while the child still
-    /// listens to the words on the rockets.
-    /// </summary>
+    /// <summary>Points at the rocket for the next gap. Returns null if there is none, or while the child still listens to the words on the rockets.</summary>
     private static Transient? PointAtAnswer(FireworkGame game, TutorialHand hand)
     {
         if (game.RocketManager.IsSayingWords)
@@ -41,7 +38,7 @@ public static class RocketHint
         var candidates = answers.Skip(game.RocketManager.SelectedRockets.Count).Concat(answers);
         if (candidates.FirstOrDefault(static rocket => !rocket.Selected) is not { } rocket)
             return null;
-        game.RememberHelp();
+        game.Activity.IsAnswerShown = true;
         return PointAt(rocket, hand);
     }
 }

@@ -19,12 +19,12 @@ public static class FishHint
         activity is { FishingActivityState: FishingActivity.ActivityState.DoFishing, FishingControl.Bait: { HaveControl: true, FishOnHit: null } }
         && FishBase.FishListOnTheWayToPelican.Count == 0;
 
-    /// <summary>Points at the right fish, and makes the game remember that it has helped. Returns null if none is clearly visible.</summary>
+    /// <summary>Points at the right fish. Returns null if none is clearly visible.</summary>
     private static Transient? PointAtFish(FishingActivity activity, TutorialHand hand)
     {
         if (FishInView.FindNearestToMiddle(activity) is not { } fish || !FishInView.IsClear(activity, fish))
             return null;
-        activity.RememberHelp();
+        activity.IsAnswerShown = true;
         return FishInView.PointAt(fish, hand).DependsOn(fish);
     }
 }

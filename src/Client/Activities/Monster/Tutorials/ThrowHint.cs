@@ -26,7 +26,7 @@ public static class ThrowHint
         var gesture = hand.Gesture(TutorialHand.GestureType.Swipe, bubble, encounter.Monster.Middle, follow: true);
         var hasPicture = activity.ActivityData.AnswerCategory == LearningCategory.Image;
         hand.CarryPicture(hasPicture ? activity.GetWordAssets(answer.CurriculumWord!).Texture : null);
-        encounter.IsAnswerShown = true;
+        activity.IsAnswerShown = true;
         return gesture;
     }
 }

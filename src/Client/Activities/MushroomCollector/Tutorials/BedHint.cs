@@ -52,7 +52,7 @@ public static class BedHint
 
     private static Transient PointAtBed(MushroomActivity activity, TutorialHand hand)
     {
-        activity.RememberHelp();
+        activity.IsAnswerShown = true;
         var bed = PresentOptions.Instance!.CorrectBed.Position;
         var gesture = hand.Gesture(TutorialHand.GestureType.Tapping, () => bed);
         hand.LeadTapsTo(bed, gesture);
