@@ -178,15 +178,23 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
     {
         EnterWithTutorialsCompleted();
         Launch(AreaNames.Mushroom_World, Reading);
-        UntilState(ActivityState.AnswerChoicesAppeared);
-        // Who has never finished a game is shown the first bed, too.
-        Until(static () => Sees("TutorialHand/Tapping"), 2);
-        UntilState(ActivityState.GardenBedsRevealed);
-        Until(static () => !Sees("TutorialHand/Tapping"), 1);
-        Until(static () => Sees("TutorialHand/Tapping"), 6);
-        Shot("what-is-left");
         // The classmates could be quicker.
         Game.Collectors.IgnoreMushrooms(true);
+        UntilState(ActivityState.AnswerChoicesAppeared);
+        // Who has never finished a game is shown the first bed, too, but only after having had time to choose it alone.
+        WaitChecking(seconds: 1.8f, static () => Assert.False(Sees("TutorialHand/Tapping")));
+        Until(static () => Sees("TutorialHand/Tapping"), 1);
+        UntilState(ActivityState.GardenBedsRevealed);
+        Until(static () => !Sees("TutorialHand/Tapping"), 1);
+        // Taps help her up, and must not keep the hand away.
+        for (var taps = 0; !Sees("TutorialHand/Tapping"); taps++)
+        {
+            Assert.InRange(taps, 0, 12);
+            Tap(PlaceOf(Child.Position));
+            Wait(0.25f);
+        }
+
+        Shot("what-is-left");
         Tap(PlaceOf(Find("TutorialHand/Tapping").Transform.Parent!.SceneObject));
         Until(() => Game.Hud.Scores[0].MushroomCount > 0, 4);
     }
@@ -197,7 +205,9 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
         EnterWithTutorialsCompleted();
         Flags.Set(InGameFlags.MushroomActivity_PlayCont, 1);
         List<bool> registered = [];
+        List<string> shown = [];
         AdaptiveLearning.GetInstance().ResultRegistered += (_, _, success) => registered.Add(success);
+        AdaptiveLearning.GetInstance().ShownAnswerRegistered += word => shown.Add(word.ToString()!);
         Launch(AreaNames.Mushroom_World, Reading);
         UntilState(ActivityState.AnswerChoicesAppeared);
         Until(() => Game.MushroomActivityState != ActivityState.AnswerChoicesAppeared || Sees("TutorialHand/Tapping"));
@@ -208,7 +218,7 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
         // Vain taps on her own figure do not delay the hand.
         for (var taps = 0; !Sees("TutorialHand/Tapping"); taps++)
         {
-            Assert.InRange(taps, 0, 4);
+            Assert.InRange(taps, 0, 8);
             Tap(PlaceOf(Child.Position));
             Wait(0.25f);
         }
@@ -217,14 +227,27 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
         Tap("TutorialHand/Tapping/Hand");
         UntilState(ActivityState.GardenBedsRevealed);
         Assert.True(PresentOptions.Correct);
+        var word = Game.Target!.ID.ToString()!;
         PickAll();
         UntilState(ActivityState.AnswerChoicesAppeared);
         // An answer that was shown does not count as known.
         Assert.Equal([false], registered);
+        Assert.Equal([word], shown);
         // She is likely to need the hand again, but can try alone first.
         Wait(1.5f);
         Assert.False(Sees("TutorialHand/Tapping"));
         Until(static () => Sees("TutorialHand/Tapping"), 1);
+    }
+
+    [Fact]
+    public void MushroomGameCanBeQuitWhileTheHandShowsTheRightBed()
+    {
+        EnterWithTutorialsCompleted();
+        Launch(AreaNames.Mushroom_World, Reading);
+        UntilState(ActivityState.AnswerChoicesAppeared);
+        Until(static () => Sees("TutorialHand/Tapping"), 3);
+        Game.ActivitySequence.Quit();
+        AssertBackIn(AreaNames.World);
     }
 
     /// <summary>The camera is close only while the player is in the bed, so it would move with each tap that narrowly misses.</summary>

@@ -172,8 +172,7 @@ public sealed partial class MushroomActivity(
         yield return Collectors.StartStudents(StudentMushroomAnimController);
         _presentOptions.CreateProps();
         GardenBed.SetupSpecialMushroomChances(playCount, RoundCount);
-        BedHint.Create(this);
-        PickHint.Create(this);
+        RoundHint.Create(this);
         yield return Cinecamera.LerpDuration;
         yield return base.RunActivityInternal();
 

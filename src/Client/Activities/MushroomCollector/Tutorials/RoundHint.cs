@@ -1,0 +1,115 @@
+using System.Numerics;
+using Client.Account;
+using Client.Activities.Common.UITutorial;
+using Client.Activities.MushroomCollector.Mushrooms;
+using Client.Physicals;
+using Client.Screens;
+using Tech.Flow;
+using Velmont.Wrenfold.API.Models.Shared;
+using static Client.Activities.MushroomCollector.MushroomActivity;
+
+namespace Client.Activities.MushroomCollector.Tutorials;
+
+/// <summary>Points at the right bed for a child who may not know that she has to choose one, and at a mushroom if she only watches the others pick.</summary>
+/// <remarks>
+/// The bed is shown after a question that the child has missed or needed the hand for and, in the first round, to a child who has never finished a game.
+/// Otherwise she might sit on the ground in every round.
+/// </remarks>
+public static class RoundHint
+{
+    /// <summary>The time to try alone before the hand appears. It is half of the time in which the child has to choose a bed.</summary>
+    private const float TryAloneSeconds = 2;
+
+    /// <summary>Creates the hint, which ends with the game.</summary>
+    public static void Create(MushroomActivity activity)
+    {
+        var hand = activity.SetDependant(new HesitationHand(activity, () => IsWaitingForChild(activity), hand => Point(activity, hand))
+        {
+            Seconds = TryAloneSeconds,
+            IgnoresTaps = true,
+        });
+        activity.CorrectBedIdentified += _ =>
+        {
+            hand.Withdraw();
+            // While she is down, the others begin to pick. Once she stands, there is no time left to wait.
+            if (!PresentOptions.Correct)
+                hand.PointNow();
+        };
+        activity.MushroomCollected += (_, student) =>
+        {
+            if (student is Player)
+                hand.Withdraw();
+        };
+    }
+
+    private static bool IsWaitingForChild(MushroomActivity activity)
+    {
+        // While the game is being cleaned up, there is no question any more.
+        if (PresentOptions.Instance is not { } question || IsTutorBusy(activity))
+            return false;
+        return activity.MushroomActivityState switch
+        {
+            ActivityState.AnswerChoicesAppeared => NeedsToSeeBed(activity) && !HasChosen(question.CorrectGardenBedIndex),
+            ActivityState.GardenBedsRevealed => true,
+            _ => false,
+        };
+    }
+
+    /// <summary>Whether the tutor is explaining something.</summary>
+    /// <remarks>The game is suspended while he speaks. The hand would then stay where it is, although the camera moves.</remarks>
+    private static bool IsTutorBusy(MushroomActivity activity) =>
+        activity.ActivitySequence.Tutorial?.SequenceCurrent is not (null or MonkeySaysListenCarefully { HasBegun: false });
+
+    private static bool NeedsToSeeBed(MushroomActivity activity) => activity.RoundNumber > 0
+        ? !PresentOptions.Correct || activity.WasRightBedShown
+        : Pellora.WorldService!.FlagStore.GetValue(InGameFlags.MushroomActivity_PlayCont, 0) == 0;
+
+    /// <summary>Whether the child is in a bed or on the way to it.</summary>
+    private static bool HasChosen(int bed)
+    {
+        var child = GameWorldRuntime.Player;
+        var place = child.IsMoving ? child.Controller.Agent.Destination : child.Position;
+        return GardenBed.GetGardenBedThatWeAreNextTo(place) == bed;
+    }
+
+    private static Transient? Point(MushroomActivity activity, TutorialHand hand) =>
+        activity.MushroomActivityState == ActivityState.AnswerChoicesAppeared ? PointAtBed(activity, hand) : PointAtMushroom(hand);
+
+    private static Transient PointAtBed(MushroomActivity activity, TutorialHand hand)
+    {
+        activity.IsAnswerShown = true;
+        var bed = PresentOptions.Instance!.CorrectBed.Position;
+        var gesture = hand.Gesture(TutorialHand.GestureType.Tapping, () => bed);
+        hand.LeadTapsTo(bed, gesture);
+        return gesture;
+    }
+
+    private static Transient? PointAtMushroom(TutorialHand hand)
+    {
+        var child = GameWorldRuntime.Player;
+        // A child who is running in the right bed is picking.
+        if (child.Controller.DenialOfMoving || (PresentOptions.Correct && child.IsMoving))
+            return null;
+        var mushroom = FindNearestVisible(child);
+        return mushroom == null
+            ? null
+            : hand.Gesture(TutorialHand.GestureType.Tapping, mushroom.SceneObject, follow: true).DependsOn(mushroom.Collected!);
+    }
+
+    /// <summary>The nearest mushroom that the child does not hide. Called in each frame while there is none.</summary>
+    private static Mushroom? FindNearestVisible(Player child)
+    {
+        Mushroom? nearest = null;
+        var least = float.MaxValue;
+        foreach (var mushroom in Mushroom.Mushrooms)
+        {
+            var distance = Vector3.DistanceSquared(mushroom.Position, child.Position);
+            if (distance >= least || child.Hides(mushroom.Position))
+                continue;
+            nearest = mushroom;
+            least = distance;
+        }
+
+        return nearest;
+    }
+}
