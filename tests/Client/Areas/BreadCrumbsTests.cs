@@ -105,6 +105,21 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
     }
 
     [Fact]
+    public void PictureOfTheTrailRisesAboveWhatHidesIt()
+    {
+        Here.StudentManager.ExitArea();
+        World.PlacePlayer(new Vector3(-17, 0, 15.4f));
+        Trail.ForceNewPath();
+        Until(static () => Letters.Any(), 20);
+        var picture = Letters.First(static letter => letter.Physical == null);
+        picture.Type = BreadCrumbPhysical.CrumbType.Icon;
+        Until(() => picture.IsVisible, 20);
+        Shot("picture-behind-fence");
+        Assert.InRange(picture.ReadingLift, 0.05f, 1);
+        Assert.True(GameCamera.VirtualCameraRender.HasClearViewOf(picture.Physical!.Position, picture.Physical.SceneObject));
+    }
+
+    [Fact]
     public void TrailAppearsSoonAfterThePlayerHasJumpedFarAway()
     {
         Here.StudentManager.ExitArea();

@@ -18,7 +18,9 @@ public sealed partial class BreadCrumbs
         /// <summary>The height above <see cref="Position"/> at which the crumb is displayed, in metres, because higher ground begins beside it.</summary>
         public float Lift { get; init; }
 
-        /// <summary>The extra height of a letter that a fence would hide, in metres. It depends on where the camera was when the letter appeared.</summary>
+        /// <summary>
+        /// The extra height of a letter or picture that a fence or bench would hide, in metres. It depends on where the camera was when it appeared.
+        /// </summary>
         public float ReadingLift { get; set; }
 
         /// <summary>A running number that rises towards the player's end of the trail.</summary>

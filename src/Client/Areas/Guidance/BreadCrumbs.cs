@@ -38,7 +38,7 @@ public sealed partial class BreadCrumbs : Service
 
     private const float LetterRadius = 0.16f;
 
-    /// <summary>The greatest height in metres by which a letter rises above what hides it.</summary>
+    /// <summary>The greatest height in metres by which a letter or picture rises above what hides it.</summary>
     private const float MaxReadingLift = 0.6f;
 
     private const float ReadingLiftStep = 0.1f;
@@ -387,10 +387,11 @@ public sealed partial class BreadCrumbs : Service
         }
 
         var isLetter = crumb.Type == CrumbType.Phoneme && HasPhonics;
-        if (crumb.Physical == null && isLetter)
-            crumb.ReadingLift = FindReadableHeight(crumb.Position + Vector3.UnitY * (crumb.Lift + LetterHeightOffset));
+        var middle = crumb.Position + Vector3.UnitY * (crumb.Lift + (isLetter ? LetterHeightOffset : 0));
+        if (crumb.Physical == null && (isLetter || crumb.Type == CrumbType.Icon))
+            crumb.ReadingLift = FindReadableHeight(middle);
         var physical = crumb.Physical ??= _pool.Take();
-        physical.Position = crumb.Position + Vector3.UnitY * (crumb.Lift + (isLetter ? crumb.ReadingLift + LetterHeightOffset : 0));
+        physical.Position = middle + Vector3.UnitY * crumb.ReadingLift;
         physical.LocalScale = new Vector3(crumb.Size);
         physical.Rotation = Rotations.Looking(crumb.Position - GameCamera.VirtualCameraRender.Transform.Position, Vector3.UnitY);
         if (isLetter)
@@ -410,7 +411,7 @@ public sealed partial class BreadCrumbs : Service
         return true;
     }
 
-    /// <summary>Returns by how much a letter must rise so that no rail of a fence crosses it, or 0 if it would have to rise too far.</summary>
+    /// <summary>Returns by how much a letter or picture must rise so that no bench or fence hides it, or 0 if it would have to rise too far.</summary>
     private static float FindReadableHeight(Vector3 middle)
     {
         for (var height = 0f; height <= MaxReadingLift; height += ReadingLiftStep)
