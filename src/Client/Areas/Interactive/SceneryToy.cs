@@ -60,7 +60,7 @@ public sealed class SceneryToy : ScriptComponent
     /// <summary>Whether a toy is seen under a screen point in front of something else. Toys have no colliders, so a ray finds what is behind them.</summary>
     /// <param name="distance">The distance of the other thing from the camera.</param>
     public static bool IsBefore(Vector2 screenPoint, float distance) =>
-        Find(screenPoint) is { } toy && Vector3.Distance(GameCamera.VirtualCameraRender.Transform.Position, toy.FindBounds().Centre) < distance;
+        Find(screenPoint) is { } toy && Vector3.Distance(GameCamera.VirtualCameraRender.Transform.Position, toy.FindMiddle()) < distance;
 
     /// <summary>Hops, and hides the words of neighbours, which would seem to name the toy.</summary>
     public void React()
@@ -68,7 +68,7 @@ public sealed class SceneryToy : ScriptComponent
         if (_hopsLeft == 0)
             _restingPlace = Transform.LocalPosition;
         _hopsLeft = HopsPerTap;
-        NearestNameTag.HideNear(FindBounds().Centre);
+        NearestNameTag.HideNear(FindMiddle());
         Hop();
         FMODEvent.PlayOneShot(AreaManager.Instance?.Current, Sound, Transform);
     }
@@ -125,13 +125,7 @@ public sealed class SceneryToy : ScriptComponent
         return isUnder ? Vector2.Distance(screenPoint, (min + max) / 2) : null;
     }
 
-    private Bounds FindBounds()
-    {
-        Bounds? bounds = null;
-        foreach (var renderer in SceneObject.GetBelow<Renderer>())
-            bounds = bounds?.With(Interactable.RestingBounds(renderer)) ?? Interactable.RestingBounds(renderer);
-        return bounds ?? new Bounds(Transform.Position, Transform.Position);
-    }
+    private Vector3 FindMiddle() => ObjectPicture.FindBounds(SceneObject)?.Centre ?? Transform.Position;
 
     private void Hop()
     {
