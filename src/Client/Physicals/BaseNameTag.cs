@@ -147,7 +147,7 @@ public abstract class BaseNameTag(Scope scope) : Physical(scope)
     /// <param name="width">The width of the tag at its original scale, in metres.</param>
     private protected abstract NameTagPlacement NextPlacement(Camera camera, float width);
 
-    /// <summary>Whether the tag has to disappear, because it overlaps a nearer tag, or would cover the player or the face of a classmate.</summary>
+    /// <summary>Whether the tag has to disappear, because it overlaps a nearer tag, or would cover a face or a letter of the trail.</summary>
     private protected virtual bool MustYield(Camera camera) => false;
 
     /// <summary>Whether the tag lies on the face of a friend.</summary>

@@ -25,7 +25,7 @@ public sealed class InteractiveObjectNameTag(Scope scope) : BaseNameTag(scope)
     /// <summary>The width of the board on each side of the word, in the tag's own units.</summary>
     private const float BoardMargin = 1.5f;
 
-    /// <summary>The speed at which the word rises above the player's face, in metres per second for each metre of distance from the camera.</summary>
+    /// <summary>The speed at which the word rises above a face or the trail, in metres per second for each metre of distance from the camera.</summary>
     private const float RiseSpeed = 0.5f;
 
     /// <summary>The distance from which the word is visible, in metres.</summary>

@@ -89,8 +89,13 @@ public sealed partial class PlayerController
     private Vector3 _pressStart;
     private bool _hasToyReacted;
 
-    /// <summary>The place of the coin on which the press began, if any, and the pointer's position at that time.</summary>
-    private (Vector3 Place, Vector2 Pointer)? _pressedCoin;
+    /// <summary>
+    /// The place of the coin on which the press began, or the place at which the tutorial's hand pointed there, if any. The coin and the hand may be gone
+    /// before the press ends.
+    /// </summary>
+    private Vector3? _pressedPlace;
+
+    private Vector2 _pressedPlacePointer;
     private bool _receivesInput;
 
     /// <summary>
@@ -188,7 +193,7 @@ public sealed partial class PlayerController
         _targetInteractable = null;
         // A tap on the backdrop of an area hits it high above the ground.
         if (!IsStatic && !DenialOfMoving)
-            WalkToTap(result.HitInfo.Point with { Y = Position.Y }, mayBeInVain: !_hasToyReacted && _pressedCoin == null);
+            WalkToTap(result.HitInfo.Point with { Y = Position.Y }, mayBeInVain: !_hasToyReacted && _pressedPlace == null);
     }
 
     /// <returns>Whether the player is able to follow the pointer.</returns>
@@ -239,9 +244,9 @@ public sealed partial class PlayerController
         if (TutorialTarget?.Invoke(screenPoint) is { } intended)
             return intended;
         var result = LookPastStudent(GetRaycastResultAtMousePos(screenPoint), screenPoint);
-        // The coin may fly to the player before the press ends, and would leave the tap to what is behind it, such as a game.
-        if (_pressedCoin is { } coin && Vector2.Distance(screenPoint, coin.Pointer) < HoldPixels)
-            return OnGround(coin.Place);
+        // Otherwise the tap would mean what is behind the coin, such as a game.
+        if (_pressedPlace is { } place && Vector2.Distance(screenPoint, _pressedPlacePointer) < HoldPixels)
+            return OnGround(place);
         if (FindCrumb(screenPoint, result) is { } crumb)
             return OnGround(crumb.Position);
         // A toy in front of a friend takes the tap. Once tapped, it hops away from under the pointer.
@@ -348,32 +353,39 @@ public sealed partial class PlayerController
         {
             NearestNameTag.EndHiding();
             _hasToyReacted = false;
-            _pressedCoin = null;
+            _pressedPlace = null;
         }
 
         var result = FindTarget(VelmontInput.mousePosition, isNewPress);
         if (ShouldCancelCurrentInteraction(result))
-        {
-            var playsOn = _currentInteractable is NewInteractiveObject { UsesLoopingAnimation: false };
-            IgnorePress();
-            CancelCurrentInteraction();
-            TapToy(result, VelmontInput.mousePosition);
-            // Such an animation has no exit, and would hold the player for seconds in which taps seem lost.
-            if (playsOn)
-                PlayAnimationOnce(ActorAnimations.Default, crossfadeDuration: Actor.UsualCrossfadeSeconds);
-            // The tutorial's hand shows what to do next, so a tap there means more than the end of the interaction.
-            if (TutorialTarget?.Invoke(VelmontInput.mousePosition) != null)
-            {
-                _mouseState = MouseState.Unlatched;
-                DoHoldMove(result);
-            }
-
-            InteractionTappedAway?.Invoke();
-        }
+            LeaveInteraction(result);
         else if (_currentInteractable == null)
-        {
             DoHoldMove(result);
+        else if (VelmontInput.GetMouseButtonDown(0))
+            (_currentInteractable as NewInteractiveObject)?.ReactToTap();
+    }
+
+    /// <summary>
+    /// Ends the interaction because of a press elsewhere, which has no other effect. But if the tutorial's hand points there, the press also means what the
+    /// hand shows.
+    /// </summary>
+    private void LeaveInteraction(RaycastResult pressed)
+    {
+        var isAtHand = TutorialTarget?.Invoke(VelmontInput.mousePosition) != null;
+        var playsOn = _currentInteractable is NewInteractiveObject { UsesLoopingAnimation: false };
+        CancelCurrentInteraction();
+        // Such an animation has no exit, and would hold the player for seconds in which taps seem lost.
+        if (playsOn)
+            PlayAnimationOnce(ActorAnimations.Default, crossfadeDuration: Actor.UsualCrossfadeSeconds);
+        if (isAtHand)
+        {
+            DoHoldMove(pressed);
+            return;
         }
+
+        IgnorePress();
+        TapToy(pressed, VelmontInput.mousePosition);
+        InteractionTappedAway?.Invoke();
     }
 
     private void EndPress()
@@ -442,7 +454,8 @@ public sealed partial class PlayerController
             _startWalkingTime = Clock.Game + CanStillBeATapThreshold;
             _pressStart = Position;
             _hasToyReacted = TapToy(pressed, _holdInitialMousePos);
-            _pressedCoin = pressed.Physical is CollectableCoin coin ? (coin.Position, _holdInitialMousePos) : null;
+            _pressedPlace = FindPressedPlace(pressed);
+            _pressedPlacePointer = _holdInitialMousePos;
             StopMoving();
             Agent.Speed = HoldMetresPerSecond;
         }
@@ -452,6 +465,13 @@ public sealed partial class PlayerController
         _mouseState = MouseState.HoldToMove;
         _holdingDown = NewTransient();
         OnHoldToMoveStarted?.Invoke(_holdingDown);
+    }
+
+    private Vector3? FindPressedPlace(RaycastResult pressed)
+    {
+        if (pressed.Physical is CollectableCoin coin)
+            return coin.Position;
+        return TutorialTarget?.Invoke(_holdInitialMousePos) is { Physical: null } shown ? shown.HitInfo.Point : null;
     }
 
     private void FollowPointer(RaycastResult target)

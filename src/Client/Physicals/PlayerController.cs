@@ -65,7 +65,7 @@ public sealed partial class PlayerController : ActorController
     /// <summary>Raised when a press has become too long to be a tap, with a transient that ends with the press.</summary>
     public event Action<Transient>? OnHoldToMoveStarted;
 
-    /// <summary>Raised when a press beside the used object has ended the interaction. The press has no other effect.</summary>
+    /// <summary>Raised when a press beside the used object has ended the interaction, and had no other effect.</summary>
     public event Action? InteractionTappedAway;
 
     /// <summary>Raised when the player cannot get any nearer to a tapped place.</summary>

@@ -1,5 +1,6 @@
 using System.Linq;
 using System.Numerics;
+using Client.Activities.Common.UITutorial;
 using Client.Areas;
 using Client.Physicals;
 using Client.Screens.Common;
@@ -66,9 +67,10 @@ public sealed class RewardObjectTests : EndToEndTestBase
     }
 
     [Theory]
-    [InlineData(0.25f)]
-    [InlineData(0.8f)]
-    public void PressOnACoinFetchesItAndDoesNotStartTheGameBehindIt(float seconds)
+    [InlineData(0.25f, false)]
+    [InlineData(0.8f, false)]
+    [InlineData(0.8f, true)]
+    public void PressOnACoinFetchesItAndDoesNotStartTheGameBehindIt(float seconds, bool isShownByHand)
     {
         World.PlacePlayer(new Vector3(-1.2f, 0, 8));
         var game = World.FindLauncher(static launcher =>
@@ -81,6 +83,8 @@ public sealed class RewardObjectTests : EndToEndTestBase
         ShotAfter("coin-before-game", 0.1f);
         var place = PlaceOf(coin.Middle);
         Assert.Same(coin, Child.Controller.GetRaycastResultAtMousePos(place).Physical);
+        if (isShownByHand)
+            PointAt(coin);
         InputFeed.Move(place);
         InputFeed.Press();
         Wait(seconds);
@@ -105,5 +109,14 @@ public sealed class RewardObjectTests : EndToEndTestBase
         reward.Layout.RewardParticlesSceneObjects.ForEach(static sparkle => sparkle.Layer = 0);
         reward.SetToDefaultLayer();
         Assert.All(reward.Layout.RewardParticlesSceneObjects, static sparkle => Assert.Equal((int)Client.Layers.GMAdditive, sparkle.Layer));
+    }
+
+    /// <summary>Points at a coin until the press becomes too long to be a tap, as the world's guide does.</summary>
+    private void PointAt(CollectableCoin coin)
+    {
+        var hand = World.Spawn(new TutorialHand(Here), Vector3.Zero);
+        var gesture = hand.Gesture(TutorialHand.GestureType.Tapping, coin);
+        hand.LeadTapsTo(coin.Position, gesture);
+        Child.Controller.OnHoldToMoveStarted += _ => gesture.Delete();
     }
 }

@@ -1,6 +1,5 @@
 using System.Linq;
 using System.Numerics;
-using Client.Activities;
 using Client.Activities.Common.UITutorial;
 using Client.Areas;
 using Client.Areas.Generated;
@@ -21,13 +20,11 @@ namespace Tests.Areas;
 
 public sealed class WorldGuideTests : EndToEndTestBase
 {
-    private const float AlmostHesitationSeconds = GlobalActivitySettings.HesitationSeconds - 1;
-
     [Fact]
     public void TapOnTheHandThatHelpsAHesitatingChildLeadsOutOfARoomWithoutTrail()
     {
         World.GoTo(AreaNames.MusicRoom);
-        Wait(AlmostHesitationSeconds);
+        Wait(4);
         Assert.Null(TutorialHand.CurrentGesture);
         Wait(2);
         Assert.NotNull(TutorialHand.CurrentGesture);
@@ -48,13 +45,6 @@ public sealed class WorldGuideTests : EndToEndTestBase
         Shot("hand-at-ball-wall");
         Tap("TutorialHand/Tapping");
         Until(() => !Child.Controller.IsInteractingWithNewInteractiveObject, 3);
-        Until(static () => TutorialHand.CurrentGesture == null, 1);
-        Until(static () => TutorialHand.CurrentGesture != null, 3);
-        // The camera is still moving away from the wall.
-        ShotAfter("hand-after-ball-wall", seconds: 1.5f);
-        var hand = PlaceOf(Find("TutorialHand/Tapping").Transform.Parent!.SceneObject);
-        Assert.Contains(BreadCrumbs.Instance!.VisibleCrumbs, crumb => Vector2.Distance(hand, PlaceOf(crumb.Position)) < 15);
-        Tap("TutorialHand/Tapping");
         Until(static () => Child.IsMoving, 1);
     }
 

@@ -27,10 +27,15 @@ namespace Client.Areas.Guidance;
 public sealed class WorldGuide
 {
     /// <summary>
-    /// The time after which the hand shows how a dialogue goes on, or which answers a question has. It is short because a dialogue has many lines, and a
+    /// The time after which the hand shows how a dialogue goes on, or how to say yes to a question. It is short because a dialogue has many lines, and a
     /// child who can't read has nothing else to do meanwhile.
     /// </summary>
     private const float AnswerDelaySeconds = 2;
+
+    /// <summary>
+    /// The time after which the hand shows a way through the world. Often a tap has led to nothing before, so the child may have wondered for longer.
+    /// </summary>
+    private const float IdleSeconds = 5;
 
     /// <summary>The distance from which the hand points at the trail's destination and no longer at the trail, in metres.</summary>
     private const float ArrivalDistance = 4;
@@ -61,6 +66,9 @@ public sealed class WorldGuide
 
     /// <summary>The distance that takes a wandering child somewhere new, in metres.</summary>
     private const float ProgressMetres = 4;
+
+    /// <summary>The distance from a reward within which a walk leads to it, in metres.</summary>
+    private const float RewardReachMetres = 1;
 
     private const float SidewaysStepMetres = 0.25f;
     private const int SidewaysSteps = 12;
@@ -120,7 +128,10 @@ public sealed class WorldGuide
             Seconds = AnswerDelaySeconds,
             IgnoresTaps = true,
         });
-        var hand = scope.SetDependant(new HesitationHand(scope, isWaitingForChild: () => guide.IsWaitingForChild, guide.PointAtGoal));
+        var hand = scope.SetDependant(new HesitationHand(scope, isWaitingForChild: () => guide.IsWaitingForChild, guide.PointAtGoal)
+        {
+            Seconds = IdleSeconds,
+        });
         hand.SetDependant(new WanderingHelp(hand, player, guide.GetsSomewhere));
         player.Controller.OnHoldToMoveStarted += hold =>
         {
@@ -210,9 +221,12 @@ public sealed class WorldGuide
             : hand.Gesture(GestureType.Tapping, reward);
         hand.LeadTapsTo(reward.Position, gesture, reward.CanInteract() ? reward : null);
         // A coin is collected on the way, and never becomes what the player has chosen.
-        HideTrailFor(reward, isOffered: () => !gesture.IsDeleted || (reward.IsInstatiated && _player.IsMoving));
+        HideTrailFor(reward, isOffered: () => !gesture.IsDeleted || IsWalkingTo(reward));
         return gesture;
     }
+
+    private bool IsWalkingTo(ThrownReward reward) =>
+        reward.IsInstatiated && _player.IsMoving && _player.Controller.Agent.Destination.Distance2D(reward.Position) < RewardReachMetres;
 
     /// <summary>Points at a crumb until it leaves the screen or comes too close to the player, because the camera may still be moving.</summary>
     private Transient PointAt(TutorialHand hand, BreadCrumbs.Crumb crumb)

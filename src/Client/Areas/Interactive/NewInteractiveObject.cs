@@ -72,12 +72,15 @@ public class NewInteractiveObject : Interactable
     /// <summary>Interactive props cannot be used during an activity, because its animator controller lacks their animations.</summary>
     public override bool CanInteract() => !GameManager.PlayerIsInActivity();
 
-    /// <summary>Lets the toys on the prop hop at once. So a locked door answers the tap before the player has walked there.</summary>
+    /// <summary>Lets a locked door answer the tap before the player has walked there.</summary>
     public override void PreInteract(Actor actor)
     {
         base.PreInteract(actor);
-        SceneObject.GetBelow<SceneryToy>().ForEach(static toy => toy.React());
+        ReactToTap();
     }
+
+    /// <summary>Lets the toys on the prop hop, such as the school's clock.</summary>
+    public void ReactToTap() => SceneObject.GetBelow<SceneryToy>().ForEach(static toy => toy.React());
 
     public override void Interact(Actor actor)
     {
