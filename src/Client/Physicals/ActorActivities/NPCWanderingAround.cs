@@ -2,6 +2,7 @@ using System.Collections;
 using Client.Areas;
 using Client.EditorWorldData;
 using GameEngine;
+using Tech.Flow;
 using Tech.General;
 
 namespace Client.Physicals.ActorActivities;
@@ -13,6 +14,8 @@ public abstract class NPCWanderingAround(Area areaScope, NPC npc) : PlayerApproa
     private const int BeforeWalkMs = 100;
     private const float TurnSeconds = 1;
     private const float TalkRangeMetres = 1;
+
+    private Transient? _turn;
 
     public bool WanderingEnabled { get; private set; } = true;
 
@@ -49,6 +52,7 @@ public abstract class NPCWanderingAround(Area areaScope, NPC npc) : PlayerApproa
     public void PlayerComingToInteract(Actor player)
     {
         WanderingEnabled = false;
+        _turn?.Delete();
         Actor.ActorController.StopMoving();
         Actor.MakeCustomInteractionPoint(TalkRangeMetres);
     }
@@ -123,7 +127,8 @@ public abstract class NPCWanderingAround(Area areaScope, NPC npc) : PlayerApproa
             Destination = Rand.RandomItem(positions);
         }
 
-        yield return Run.SetDependant(
+        _turn = Run.SetDependant(
             Glidex.RotateTo(Actor.SceneObject, Rotations.ToEuler(Destination.Rotation), TurnSeconds, Glidex.EaseType.linear));
+        yield return _turn;
     }
 }

@@ -61,12 +61,8 @@ public abstract class PlayerApproachToInteract(Area areaScope, NPC npc) : NPCBeh
         // The NPC ignores the player's distance from now on, until the behaviour is stopped and started again.
         Radar?.Suspend();
         SetNPCEffectAppeared(false);
-        if (StoryThread.GetCurrentDialogueForActor(Npc.ActorName) is not { } dialogue)
-            return;
-        // Not every hotspot faces the place of the player, and the camera shows the face only if the speakers look at each other.
-        if (KeepFaceToPlayerWhileCallingAttention)
-            Actor.LookAt(GameWorldRuntime.Player, tween: true);
-        BeginDialogue(dialogue);
+        if (StoryThread.GetCurrentDialogueForActor(Npc.ActorName) is { } dialogue)
+            BeginDialogue(dialogue);
     }
 
     /// <summary>Hides the effect, or shows it if the NPC has a dialogue and no activity is running.</summary>
@@ -111,7 +107,13 @@ public abstract class PlayerApproachToInteract(Area areaScope, NPC npc) : NPCBeh
     /// <param name="lerpMode">Not used: the camera does not move.</param>
     public void CameraRevert(LerpMode lerpMode) => GameWorldRuntime.Player.Controller.DenialOfMoving = false;
 
-    protected virtual void BeginDialogue(DialogueSequence dialogue) => DialogueManager.Instance!.RunDialogue(dialogue);
+    protected virtual void BeginDialogue(DialogueSequence dialogue)
+    {
+        DialogueManager.Instance!.RunDialogue(dialogue);
+        // Not before, because the NPC and the player are moved to their places when the dialogue has loaded. Not every hotspot faces the player's place.
+        if (KeepFaceToPlayerWhileCallingAttention)
+            DialogueManager.Instance.Dialogue!.OnDialogueStarted += _ => Actor.LookAt(GameWorldRuntime.Player, tween: false);
+    }
 
     /// <summary>Not used at present.</summary>
     protected virtual void OnPlayerInteractActor()
