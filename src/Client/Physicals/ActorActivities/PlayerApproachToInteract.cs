@@ -93,7 +93,7 @@ public abstract class PlayerApproachToInteract(Area areaScope, NPC npc) : NPCBeh
     public virtual void StopMakingAttention()
     {
         PlayAttentionAnimation(false);
-        _keepFaceToPlayerUpdater?.Suspend();
+        StopFacingPlayer();
         SetNPCEffectAppeared(KeepEffectAtAllTime);
     }
 
@@ -114,6 +114,9 @@ public abstract class PlayerApproachToInteract(Area areaScope, NPC npc) : NPCBeh
         if (KeepFaceToPlayerWhileCallingAttention)
             DialogueManager.Instance.Dialogue!.OnDialogueStarted += _ => Actor.LookAt(GameWorldRuntime.Player, tween: false);
     }
+
+    /// <summary>Lets the NPC look elsewhere although the player is near.</summary>
+    protected void StopFacingPlayer() => _keepFaceToPlayerUpdater?.Suspend();
 
     /// <summary>Not used at present.</summary>
     protected virtual void OnPlayerInteractActor()
@@ -172,6 +175,6 @@ public abstract class PlayerApproachToInteract(Area areaScope, NPC npc) : NPCBeh
             OnPlayerExitOuterRange();
         }
 
-        _keepFaceToPlayerUpdater?.Suspend();
+        StopFacingPlayer();
     }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Client.Areas;
+using Client.Dialogue;
 using Client.Stories;
 using Moves = Client.Animations.World.Physicals.Actors.Robot.RobotAnimController.RobotAnimControllerAnimations;
 
@@ -12,10 +13,24 @@ public sealed class RobotWaitingGames(Area areaScope, NPC npc) : NPCStandingWait
 
     protected override Animation AttentionAnimation => Moves.Attention;
 
-    /// <summary>Turns the robot towards the area's camera, which looks north. The hotspot faces the camera of the robot's game.</summary>
     public override void Start()
     {
         base.Start();
-        Actor.LookAt(Actor.Position - Vector3.UnitZ, tween: false);
+        FaceCamera(tween: false);
     }
+
+    protected override void BeginDialogue(DialogueSequence dialogue)
+    {
+        base.BeginDialogue(dialogue);
+        DialogueManager.Instance!.Dialogue!.OnDialogueFinished += _ =>
+        {
+            StopFacingPlayer();
+            FaceCamera(tween: false);
+        };
+    }
+
+    protected override void OnPlayerExitOuterRange() => FaceCamera(tween: true);
+
+    /// <summary>Turns the robot towards the area's camera, which looks north. The hotspot faces the camera of the robot's game.</summary>
+    private void FaceCamera(bool tween) => Actor.LookAt(Actor.Position - Vector3.UnitZ, tween);
 }
