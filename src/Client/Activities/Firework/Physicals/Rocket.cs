@@ -172,7 +172,7 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
         return true;
     }
 
-    /// <summary>Says the word. The result lasts as long, and ends a recording of the curriculum if it is deleted; null if there is no recording.</summary>
+    /// <summary>Says the word. Returns a transient that lasts until the word has been said, or null if there is no recording.</summary>
     public Transient? SayWord()
     {
         var name = AssetHelper.SanitizeMemberName(Text);
