@@ -157,7 +157,7 @@ public sealed class FireworkTests : EndToEndTestBase
         for (var round = 1; round <= Rounds; round++)
         {
             Until(static () => Sees("TutorialHand/Tapping"));
-            ShotAfter($"firework-hint-{round}", seconds: 0.5f);
+            ShotAfter($"firework-hint-{round}", seconds: 1.2f);
             Tap(PlaceOf(Find("TutorialHand/Tapping").Transform.Parent!.SceneObject));
             Until(() => Game.CurrentRound > round);
         }
@@ -178,6 +178,7 @@ public sealed class FireworkTests : EndToEndTestBase
         if (hasHelped)
         {
             Until(static () => Sees("TutorialHand/Tapping"));
+            Wait(1.2f);
             Tap(PlaceOf(Find("TutorialHand/Tapping").Transform.Parent!.SceneObject));
         }
         else
@@ -185,8 +186,12 @@ public sealed class FireworkTests : EndToEndTestBase
             Choose(right: false);
         }
 
+        // She must have time to think after she has listened to all words.
         UntilNextChoice();
-        Until(static () => Sees("TutorialHand/Tapping"), SoonSeconds);
+        Until(static () => Game.RocketManager.IsSayingWords);
+        Until(static () => !Game.RocketManager.IsSayingWords);
+        WaitChecking(seconds: 2, static () => Assert.False(Sees("TutorialHand/Tapping")));
+        Until(static () => Sees("TutorialHand/Tapping"), 2);
         Choose(right: true);
 
         // Who answers without the hand may think longer about the next question.

@@ -42,6 +42,7 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
     private bool _isLaunching;
     private Transient? _spokenWord;
     private Coroutine? _sayingWords;
+    private Transient? _timeToThink;
 
     public RocketManager(FireworkActivity activity, bool auralHelpActivated) : base(activity)
     {
@@ -64,6 +65,9 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
     public bool TutorialTapNoRockets { get; set; }
 
     public bool IsSayingWords => IsNotNullAndNotDeleted(_sayingWords);
+
+    /// <summary>Whether the child has just heard all words, and needs time to choose one.</summary>
+    public bool IsTimeToThink => IsNotNullAndNotDeleted(_timeToThink);
 
     public IEnumerable<Rocket> StandingRockets => _rockets.OfType<Rocket>();
 
@@ -219,6 +223,8 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
             yield return _spokenWord;
             yield return BetweenWordsMs;
         }
+
+        _timeToThink = NewTimerf(GlobalActivitySettings.RepeatedHesitationSeconds);
     }
 
     private List<string> WithoutStandingWords(List<string> texts)

@@ -28,10 +28,10 @@ public static class RocketHint
         game.State == FireworkGame.GameState.WaitingForClozes
         && game.RocketManager.SelectedRockets.Count < game.SentenceData.ClozeIndexes.Length;
 
-    /// <summary>Points at the rocket for the next gap. Returns null if there is none, or while the child still listens to the words on the rockets.</summary>
+    /// <summary>Points at the rocket for the next gap. Returns null if there is none, or while the child listens to the words or thinks.</summary>
     private static Transient? PointAtAnswer(FireworkGame game, TutorialHand hand)
     {
-        if (game.RocketManager.IsSayingWords)
+        if (game.RocketManager.IsSayingWords || game.RocketManager.IsTimeToThink)
             return null;
         var answers = game.RocketManager.MakeCorrectRocketList(game.SentenceData.MakeCorrectAnswers());
         // The rockets fly to the gaps in the order of selection. If the one for the next gap is already selected, point at another with a missing word.
