@@ -1,5 +1,6 @@
 using Client.Entities.ActivityLauncher;
 using GameWorld.Learning.Core;
+using Tech.Flow;
 using Tech.General;
 using Velmont.Curriculum.Data.Objects;
 
@@ -9,6 +10,11 @@ namespace Client.Activities;
 public abstract class ActivityMainLoop<TActivityData> : ActivityMainLoop
     where TActivityData : ActivityData
 {
+    /// <summary>The time for which a gesture must point at the answer until it counts as shown. A child who answers sooner knew it already.</summary>
+    private const float NoticeSeconds = 1;
+
+    private bool _isHelpedSooner;
+
     protected ActivityMainLoop(ActivityData? activityData, ActivitySequence activity, ILearningElementTracker? learningElementTracker = null)
         : base(activity)
     {
@@ -29,6 +35,16 @@ public abstract class ActivityMainLoop<TActivityData> : ActivityMainLoop
     /// <summary>Whether a hesitating child has been shown the right answer to the current question. Reset it with each question.</summary>
     public bool IsAnswerShown { get; set; }
 
+    /// <summary>Whether the child's last answer was wrong, or was shown before she gave it.</summary>
+    public bool NeededHelp { get; private set; }
+
+    /// <summary>The time in seconds for which the child may hesitate before the right answer is shown.</summary>
+    public float HesitationSeconds =>
+        _isHelpedSooner ? GlobalActivitySettings.RepeatedHesitationSeconds : GlobalActivitySettings.HesitationSeconds;
+
+    /// <summary>Counts the answer to the current question as shown as soon as a gesture has pointed at it long enough to be noticed.</summary>
+    public void NoteAnswerShown(Transient gesture) => gesture.NewScheduleOncef(NoticeSeconds, () => IsAnswerShown = true);
+
     /// <summary>Records the child's answer. A right one that was shown does not count as known, but earns a point for the word's sticker.</summary>
     public void RegisterAnswer(CurriculumWord word, TrackedLearningCategory category, bool isRight)
     {
@@ -36,5 +52,10 @@ public abstract class ActivityMainLoop<TActivityData> : ActivityMainLoop
             LearningElementTracker?.RegisterShownAnswer(word.ID);
         else
             LearningElementTracker?.RegisterResult(word.ID, category, isRight);
+
+        NeededHelp = !isRight || IsAnswerShown;
+        // After an answer that was shown early, the child has the full time for the next one. Otherwise the hand might always be quicker than she is, and none
+        // of her answers would ever count as known.
+        _isHelpedSooner = !isRight || (IsAnswerShown && !_isHelpedSooner);
     }
 }

@@ -157,11 +157,18 @@ public sealed class ArtClassTests : EndToEndTestBase
         Assert.Equal([painter.DisplayedItem.Word.ID], tracker.ShownAnswers);
         Assert.Empty(tracker.Results);
 
-        // She is likely to need the hand again, and must not wait as long for it.
-        painter = GoToPainting();
-        easel = painter.Easel.Layout;
-        Until(() => painter.Bot.CanRepeatTitle && easel.PlayerThoughtBubbleParent.Active, 15);
-        Until(() => IsHandAt(painter.PictureMatchesDescription ? easel.CorrectButton : easel.IncorrectButton), 4);
+        // She is likely to need the hand again, also after a mistake, and must not wait as long for it.
+        AssertHandComesSoon();
+        Answer(right: false);
+        AssertHandComesSoon();
+
+        void AssertHandComesSoon()
+        {
+            var next = GoToPainting();
+            var choices = next.Easel.Layout;
+            Until(() => next.Bot.CanRepeatTitle && choices.PlayerThoughtBubbleParent.Active, 15);
+            Until(() => IsHandAt(next.PictureMatchesDescription ? choices.CorrectButton : choices.IncorrectButton), 4);
+        }
     }
 
     [Fact]

@@ -192,8 +192,8 @@ public sealed class FishingTests : EndToEndTestBase
         Wait(5);
         Assert.False(Sees("TutorialHand/Tapping"));
         Until(static () => Sees("TutorialHand/Tapping"), 8);
-        ShotAfter("fishing-hesitating", seconds: 0.5f);
-        Tap(PlaceOf(Find("TutorialHand/Tapping").Transform.Parent!.SceneObject));
+        ShotAfter("fishing-hesitating", seconds: 1.2f);
+        TapShownFish();
         Until(static () => Game.Hud.Score == 2, 10);
         Assert.False(Sees("TutorialHand/Tapping"));
         // A fish that the hand has pointed at is won, but it doesn't show that the child knows the word.
@@ -203,6 +203,21 @@ public sealed class FishingTests : EndToEndTestBase
         // She is likely to need it again, and must not wait as long for each fish.
         Until(static () => Game is { GameRound: 2, FishingActivityState: State.DoFishing });
         Until(static () => Sees("TutorialHand/Tapping"), 5);
+        Wait(1.2f);
+        TapShownFish();
+
+        // But she must also get time to answer alone, or no word would ever count as known.
+        Until(static () => Game is { GameRound: 3, FishingActivityState: State.DoFishing });
+        Wait(5);
+        Assert.False(Sees("TutorialHand/Tapping"));
+        Until(static () => Sees("TutorialHand/Tapping"), 8);
+        // Who taps as the hand appears has not needed it.
+        TapShownFish();
+        Until(static () => Game.Hud.Score == 4, 10);
+        Assert.Equal(2, tracker.ShownAnswers.Count);
+        Assert.Equal((Game.PelicanManager.CurriculumWords[3].ID, true), tracker.Results[^1]);
+
+        void TapShownFish() => Tap(PlaceOf(Find("TutorialHand/Tapping").Transform.Parent!.SceneObject));
     }
 
     [Fact]

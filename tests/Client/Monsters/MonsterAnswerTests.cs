@@ -65,7 +65,7 @@ public sealed class MonsterAnswerTests : EndToEndTestBase
         Wait(GlobalActivitySettings.HesitationSeconds - 1);
         Assert.Null(TutorialHand.CurrentGesture);
         Until(static () => TutorialHand.CurrentGesture != null, 3);
-        Shot("throw-hint");
+        ShotAfter("throw-hint", seconds: 1.2f);
         _monsters.Flick(MonsterDriver.FindAnswer(correct: true));
         Until(static () => TutorialHand.CurrentGesture == null, 1);
         Until(static () => MonsterDriver.Game.StarAccumulation.StarCount == 1);

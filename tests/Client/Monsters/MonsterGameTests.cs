@@ -156,7 +156,7 @@ public sealed class MonsterGameTests : EndToEndTestBase
         _monsters.UntilAnswersOffered();
         Assert.False(Sees("TutorialHand/Swipe"));
         Until(static () => Sees("TutorialHand/Swipe"), GlobalActivitySettings.HesitationSeconds + 1);
-        ShotAfter("hesitation-hand", seconds: 0.5f);
+        ShotAfter("hesitation-hand", seconds: 1.2f);
         _monsters.Answer(correct: true);
         Until(() => game.MonsterActivityState == State.RoundEnded, 10);
         Assert.Equal(1, game.StarAccumulation.StarCount);

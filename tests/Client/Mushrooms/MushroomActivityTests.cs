@@ -223,8 +223,8 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
             Wait(0.25f);
         }
 
-        Shot("right-bed");
-        Tap("TutorialHand/Tapping/Hand");
+        ShotAfter("right-bed", seconds: 1.1f);
+        Tap(PlaceOf(Find("TutorialHand/Tapping/Hand")));
         UntilState(ActivityState.GardenBedsRevealed);
         Assert.True(PresentOptions.Correct);
         var word = Game.Target!.ID.ToString()!;

@@ -65,9 +65,6 @@ public sealed class FishingActivity(
     /// <summary>Whether no fish, right or wrong, has been hooked yet for the current pelican. Special fish do not count.</summary>
     public bool IsBrandnewPelicanAndHasNotGotCorrectFish { get; private set; }
 
-    /// <summary>Whether the current pelican has been given a wrong fish.</summary>
-    public bool HadWrongFish { get; private set; }
-
     public PelicanManager PelicanManager { get; private set; } = null!;
 
     public FishingControl FishingControl { get; private set; } = null!;
@@ -135,7 +132,6 @@ public sealed class FishingActivity(
 
         var pelican = PelicanManager.CurrentPelican!;
         var isCorrect = pelican.IsCorrect(fish);
-        HadWrongFish |= !isCorrect;
         RegisterResult(pelican.Data.Word, isCorrect);
         if (isCorrect)
         {
@@ -233,7 +229,6 @@ public sealed class FishingActivity(
 
         // Set before the fish appear, because a quick child may hook one while the pelican is still speaking.
         IsBrandnewPelicanAndHasNotGotCorrectFish = true;
-        HadWrongFish = false;
         IsAnswerShown = false;
         FishManager.SpawnAllFish();
         yield return CastLineOnce();

@@ -44,9 +44,6 @@ public sealed partial class MushroomActivity
     /// <summary>The word that is asked for; none before the first round.</summary>
     public CurriculumWord? Target { get; private set; }
 
-    /// <summary>Whether the child was shown the right bed in the last round.</summary>
-    public bool WasRightBedShown { get; private set; }
-
     /// <summary>Chooses the words on the signs: the next three, and the first ones again after the last. A word that is similar to them waits.</summary>
     private List<CurriculumWord> TakeOptions()
     {
@@ -81,7 +78,6 @@ public sealed partial class MushroomActivity
     {
         var answer = Rand.NextInt(options.Count);
         Target = options[answer];
-        WasRightBedShown = IsAnswerShown;
         IsAnswerShown = false;
         MushroomActivityState = ActivityState.QuestionDisplayed;
         Child.Controller.StopMoving();

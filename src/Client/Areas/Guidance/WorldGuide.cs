@@ -125,12 +125,12 @@ public sealed class WorldGuide
         ActivityManager.Instance!.ActivityPreStarted += activity => guide.Remember(activity.ActivityLauncher);
         scope.SetDependant(new HesitationHand(scope, isWaitingForChild: () => IsInWorld && Answer is { ActiveInScene: true }, PointAtAnswer)
         {
-            Seconds = AnswerDelaySeconds,
+            Delay = static () => AnswerDelaySeconds,
             IgnoresTaps = true,
         });
         var hand = scope.SetDependant(new HesitationHand(scope, isWaitingForChild: () => guide.IsWaitingForChild, guide.PointAtGoal)
         {
-            Seconds = IdleSeconds,
+            Delay = static () => IdleSeconds,
         });
         hand.SetDependant(new WanderingHelp(hand, player, guide.GetsSomewhere));
         player.Controller.OnHoldToMoveStarted += hold =>

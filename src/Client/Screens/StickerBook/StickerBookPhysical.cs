@@ -80,7 +80,7 @@ public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMa
             isWaitingForChild: () => ScreenManager.Current == screen && !_isTurningAPage,
             point: hand => _hasTakenSticker || Tray.Stickers.Count == 0 ? ShowHowToClose(hand) : ShowHowToDrag(hand))
         {
-            Seconds = hasStickers ? GlobalActivitySettings.HesitationSeconds : NothingToDoSeconds,
+            Delay = () => hasStickers ? GlobalActivitySettings.HesitationSeconds : NothingToDoSeconds,
             IgnoresTaps = !hasStickers,
         });
         Pellora.WorldService!.RegisterOpenWork(this, Save);

@@ -41,17 +41,6 @@ public sealed class HesitationHand : Service
     private bool _isTouched;
     private bool _hasBeenTouched;
 
-    private bool _isWaiting;
-
-    /// <summary>Whether the child has touched something in the present wait. Taps between two waits answer nothing.</summary>
-    private bool _hasActed;
-
-    /// <summary>Whether the hand has appeared in the present wait, or the child has erred before it.</summary>
-    private bool _needsHelp;
-
-    /// <summary>The value of <see cref="_needsHelp"/> in the last wait in which the child acted.</summary>
-    private bool _neededHelpBefore;
-
     /// <param name="scope">The scope in which the hand is loaded.</param>
     /// <param name="isWaitingForChild">Whether nothing goes on until the child taps something. Called at most once in each frame.</param>
     /// <param name="point">Shows a gesture and returns it, or returns null if there is nothing to point at.</param>
@@ -63,22 +52,12 @@ public sealed class HesitationHand : Service
         NewCoroutine(Load);
     }
 
-    /// <summary>The time without a touch after which the hand appears.</summary>
-    public float Seconds { get; init; } = GlobalActivitySettings.HesitationSeconds;
+    /// <summary>Returns the time in seconds without a touch after which the hand appears. It may change with each question.</summary>
+    public Func<float> Delay { get; init; } = static () => GlobalActivitySettings.HesitationSeconds;
 
     /// <summary>Whether taps neither delay nor remove the hand, not even for a short time.</summary>
     /// <remarks>Set it where taps are of no use, because the child has to drag something, or where every useful tap ends the wait.</remarks>
     public bool IgnoresTaps { get; init; }
-
-    /// <summary>
-    /// Whether the hand comes after only <see cref="GlobalActivitySettings.RepeatedHesitationSeconds"/> once it has helped or the child has erred, until she
-    /// answers without it.
-    /// </summary>
-    /// <remarks>Set it in games. A child who can't read needs the hand for every written answer.</remarks>
-    public bool ReturnsSooner { get; init; }
-
-    /// <summary>Whether the child has answered the present question wrongly. Matters only if the hand returns sooner.</summary>
-    public Func<bool> HasErred { get; init; } = static () => false;
 
     /// <summary>Whether the hand belongs to a screen in front of everything at which a tutorial can point.</summary>
     public bool IsInFront { get; init; }
@@ -96,7 +75,7 @@ public sealed class HesitationHand : Service
         Transient owner, Scope scope, Func<bool> isWaitingForChild, Func<TutorialHand, Transient?> point, bool ignoresTaps = false)
     {
         if (GameManager.Mode == GameMode.LearningJourney)
-            owner.SetDependant(new HesitationHand(scope, isWaitingForChild, point) { IgnoresTaps = ignoresTaps, ReturnsSooner = true });
+            owner.SetDependant(new HesitationHand(scope, isWaitingForChild, point) { IgnoresTaps = ignoresTaps });
     }
 
     /// <summary>Leads a child who cannot read to the button with which a screen is left. In the classroom, the teacher does that.</summary>
@@ -131,7 +110,7 @@ public sealed class HesitationHand : Service
     }
 
     /// <summary>Shows the hand without the usual delay, if nothing goes on until the child taps something.</summary>
-    public void PointNow() => _quietSeconds = Seconds;
+    public void PointNow() => _quietSeconds = float.PositiveInfinity;
 
     protected override void Step()
     {
@@ -148,7 +127,7 @@ public sealed class HesitationHand : Service
         if (_isTouched || wasTouched)
             NoteTouch();
         else if (!_hand.IsInstatiated || IsChildGuided || !_isWaitingForChild())
-            EndWait();
+            Withdraw();
         else if (_hasBeenTouched)
             RestartQuiet();
         else
@@ -163,23 +142,12 @@ public sealed class HesitationHand : Service
 
     private void NoteTouch()
     {
-        _hasActed |= _isWaiting;
         _touchSeconds += Clock.Delta;
         var isDrag = _touchSeconds > LongestTapSeconds && Vector2.Distance(VelmontInput.mousePosition, _touchStart) > TapSlidePixels;
         _waitSeconds = isDrag ? 0 : _waitSeconds + Clock.Delta;
         _hasBeenTouched |= isDrag || (!IgnoresTaps && _waitSeconds < VainTapsSeconds);
         if (!IgnoresTaps && IsPointing)
             _secondsSinceTap ??= 0;
-    }
-
-    private void EndWait()
-    {
-        Withdraw();
-        if (_hasActed)
-            _neededHelpBefore = _needsHelp;
-        _isWaiting = false;
-        _hasActed = false;
-        _needsHelp = false;
     }
 
     private void RestartQuiet()
@@ -203,13 +171,9 @@ public sealed class HesitationHand : Service
             RemoveGesture();
         _quietSeconds += Clock.Delta;
         _waitSeconds += Clock.Delta;
-        _isWaiting = true;
-        _needsHelp |= HasErred();
-        var delay = ReturnsSooner && (_needsHelp || _neededHelpBefore) ? GlobalActivitySettings.RepeatedHesitationSeconds : Seconds;
-        if ((_quietSeconds < delay && _waitSeconds < VainTapsSeconds) || IsPointing)
+        if ((_quietSeconds < Delay() && _waitSeconds < VainTapsSeconds) || IsPointing)
             return;
         _hand.Transform.MoveToLast();
         _gesture = _point(_hand);
-        _needsHelp |= IsPointing;
     }
 }

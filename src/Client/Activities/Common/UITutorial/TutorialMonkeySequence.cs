@@ -185,7 +185,7 @@ public abstract class TutorialMonkeySequence(UITutorialSpots tutorial, ActivityM
         prompt.SetDependant(new HesitationHand(MonkeyTutorial.Scope, isWaitingForChild: () => true, PointAtAnswer)
         {
             IgnoresTaps = true,
-            Seconds = recommends ? GlobalActivitySettings.HesitationSeconds : 0,
+            Delay = () => recommends ? GlobalActivitySettings.HesitationSeconds : 0,
         });
         yield return prompt;
         if (accepted)

@@ -20,7 +20,6 @@ public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity acti
 
     private Coroutine? _tapToListenCoro;
     private Transient? _hand;
-    private bool _neededHandBefore;
 
     protected bool IsListenMode => Activity.GameMode == DrawingActivity.Mode.Listen;
 
@@ -82,7 +81,7 @@ public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity acti
         while (true)
         {
             yield return WaitUntil(ActivityGameState.BotAnnounced);
-            if (IsListenMode && !_neededHandBefore)
+            if (IsListenMode && !Activity.NeededHelp)
                 yield return RemindToListen(monkeyIsThere);
             yield return PointAtAnswer();
         }
@@ -122,12 +121,11 @@ public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity acti
         var painter = Activity.CurrentPainter!;
         var easel = painter.Easel.Layout;
         yield return WaitForHesitation(painter);
-        _neededHandBefore = IsAnswerAwaited;
         if (!IsAnswerAwaited)
             yield break;
-        Activity.IsAnswerShown = true;
         var answer = painter.PictureMatchesDescription ? easel.CorrectButton : easel.IncorrectButton;
         _hand = Tutorial.Hand.TapInTurn([answer.SceneObject]);
+        Activity.NoteAnswerShown(_hand);
         yield return WaitWhile(ActivityGameState.BotAnnounced);
         _hand.Delete();
     }
@@ -135,9 +133,8 @@ public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity acti
     /// <summary>A routine that ends when the child has answered, or has had time to think. The time begins again whenever the friend says the title.</summary>
     private IEnumerator WaitForHesitation(DrawingActivity.PainterData painter)
     {
-        var patienceSeconds = _neededHandBefore ? GlobalActivitySettings.RepeatedHesitationSeconds : GlobalActivitySettings.HesitationSeconds;
         var thinkingSeconds = 0f;
-        while (IsAnswerAwaited && thinkingSeconds < patienceSeconds)
+        while (IsAnswerAwaited && thinkingSeconds < Activity.HesitationSeconds)
         {
             yield return null;
             var canThink = painter.Bot.CanRepeatTitle && painter.Easel.Layout.PlayerThoughtBubbleParent.Active;

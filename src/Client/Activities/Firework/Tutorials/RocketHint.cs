@@ -12,8 +12,7 @@ public static class RocketHint
     public static void Create(FireworkActivity activity) =>
         activity.SetDependant(new HesitationHand(activity, () => IsWaitingForRocket(activity.Game), hand => PointAtAnswer(activity.Game, hand))
         {
-            ReturnsSooner = true,
-            HasErred = () => activity.Game.HadWrongAnswer,
+            Delay = () => activity.HesitationSeconds,
         });
 
     public static Transient PointAt(Rocket rocket, TutorialHand hand)
@@ -38,7 +37,8 @@ public static class RocketHint
         var candidates = answers.Skip(game.RocketManager.SelectedRockets.Count).Concat(answers);
         if (candidates.FirstOrDefault(static rocket => !rocket.Selected) is not { } rocket)
             return null;
-        game.Activity.IsAnswerShown = true;
-        return PointAt(rocket, hand);
+        var gesture = PointAt(rocket, hand);
+        game.Activity.NoteAnswerShown(gesture);
+        return gesture;
     }
 }

@@ -11,8 +11,7 @@ public static class FishHint
     public static void Create(FishingActivity activity) =>
         activity.SetDependant(new HesitationHand(activity, () => IsWaitingForTap(activity), hand => PointAtFish(activity, hand))
         {
-            ReturnsSooner = true,
-            HasErred = () => activity.HadWrongFish,
+            Delay = () => activity.HesitationSeconds,
         });
 
     private static bool IsWaitingForTap(FishingActivity activity) =>
@@ -24,7 +23,8 @@ public static class FishHint
     {
         if (FishInView.FindNearestToMiddle(activity) is not { } fish || !FishInView.IsClear(activity, fish))
             return null;
-        activity.IsAnswerShown = true;
-        return FishInView.PointAt(fish, hand).DependsOn(fish);
+        var gesture = FishInView.PointAt(fish, hand).DependsOn(fish);
+        activity.NoteAnswerShown(gesture);
+        return gesture;
     }
 }

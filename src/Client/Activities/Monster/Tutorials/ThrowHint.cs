@@ -11,8 +11,7 @@ public static class ThrowHint
     public static void Create(MonsterActivity activity) =>
         activity.SetDependant(new HesitationHand(activity, () => IsWaitingForThrow(activity), hand => ShowSwipe(activity, hand))
         {
-            ReturnsSooner = true,
-            HasErred = () => activity.CurrentMonsterStopPoint > MonsterActivity.FirstStopPoint,
+            Delay = () => activity.HesitationSeconds,
         });
 
     private static bool IsWaitingForThrow(MonsterActivity activity) => activity.ActiveEncounter?.Input is SwipeInput { IsWaiting: true };
@@ -26,7 +25,7 @@ public static class ThrowHint
         var gesture = hand.Gesture(TutorialHand.GestureType.Swipe, bubble, encounter.Monster.Middle, follow: true);
         var hasPicture = activity.ActivityData.AnswerCategory == LearningCategory.Image;
         hand.CarryPicture(hasPicture ? activity.GetWordAssets(answer.CurriculumWord!).Texture : null);
-        activity.IsAnswerShown = true;
+        activity.NoteAnswerShown(gesture);
         return gesture;
     }
 }

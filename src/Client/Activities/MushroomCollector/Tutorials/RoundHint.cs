@@ -25,7 +25,7 @@ public static class RoundHint
     {
         var hand = activity.SetDependant(new HesitationHand(activity, () => IsWaitingForChild(activity), hand => Point(activity, hand))
         {
-            Seconds = TryAloneSeconds,
+            Delay = static () => TryAloneSeconds,
             IgnoresTaps = true,
         });
         activity.CorrectBedIdentified += _ =>
@@ -61,7 +61,7 @@ public static class RoundHint
         activity.ActivitySequence.Tutorial?.SequenceCurrent is not (null or MonkeySaysListenCarefully { HasBegun: false });
 
     private static bool NeedsToSeeBed(MushroomActivity activity) => activity.RoundNumber > 0
-        ? !PresentOptions.Correct || activity.WasRightBedShown
+        ? activity.NeededHelp
         : Pellora.WorldService!.FlagStore.GetValue(InGameFlags.MushroomActivity_PlayCont, 0) == 0;
 
     /// <summary>Whether the child is in a bed or on the way to it.</summary>
@@ -77,10 +77,10 @@ public static class RoundHint
 
     private static Transient PointAtBed(MushroomActivity activity, TutorialHand hand)
     {
-        activity.IsAnswerShown = true;
         var bed = PresentOptions.Instance!.CorrectBed.Position;
         var gesture = hand.Gesture(TutorialHand.GestureType.Tapping, () => bed);
         hand.LeadTapsTo(bed, gesture);
+        activity.NoteAnswerShown(gesture);
         return gesture;
     }
 
