@@ -197,6 +197,11 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
         Shot("what-is-left");
         Tap(PlaceOf(Find("TutorialHand/Tapping").Transform.Parent!.SceneObject));
         Until(() => Game.Hud.Scores[0].MushroomCount > 0, 4);
+
+        // Two seconds were too short for her, so she sees the next bed at once.
+        PickAll();
+        UntilState(ActivityState.AnswerChoicesAppeared);
+        Until(static () => Sees("TutorialHand/Tapping"), 0.3f);
     }
 
     [Fact]

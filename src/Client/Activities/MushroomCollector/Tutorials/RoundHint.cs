@@ -23,13 +23,16 @@ public static class RoundHint
     /// <summary>Creates the hint, which ends with the game.</summary>
     public static void Create(MushroomActivity activity)
     {
+        // A child who reacts too slowly to the hand is shown the next bed without any delay. Otherwise she would miss every bed in the same way.
+        var hasMissedShownBed = false;
         var hand = activity.SetDependant(new HesitationHand(activity, () => IsWaitingForChild(activity), hand => Point(activity, hand))
         {
-            Delay = static () => TryAloneSeconds,
+            Delay = () => hasMissedShownBed && activity.MushroomActivityState == ActivityState.AnswerChoicesAppeared ? 0 : TryAloneSeconds,
             IgnoresTaps = true,
         });
         activity.CorrectBedIdentified += _ =>
         {
+            hasMissedShownBed = activity.IsAnswerShown && !PresentOptions.Correct;
             hand.Withdraw();
             // While she is down, the others begin to pick. Once she stands, there is no time left to wait.
             if (!PresentOptions.Correct)
