@@ -35,7 +35,7 @@ public abstract class ActivityMainLoop<TActivityData> : ActivityMainLoop
     /// <summary>Whether a hesitating child has been shown the right answer to the current question. Reset it with each question.</summary>
     public bool IsAnswerShown { get; set; }
 
-    /// <summary>Whether the child's last answer was wrong, or was shown before she gave it.</summary>
+    /// <summary>Whether the last recorded answer was wrong, or was shown before the child gave it.</summary>
     public bool NeededHelp { get; private set; }
 
     /// <summary>The time in seconds for which the child may hesitate before the right answer is shown.</summary>

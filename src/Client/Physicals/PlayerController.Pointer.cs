@@ -89,13 +89,10 @@ public sealed partial class PlayerController
     private Vector3 _pressStart;
     private bool _hasToyReacted;
 
-    /// <summary>
-    /// The place of the coin on which the press began, or the place at which the tutorial's hand pointed there, if any. The coin and the hand may be gone
-    /// before the press ends.
-    /// </summary>
-    private Vector3? _pressedPlace;
+    /// <summary>The place of the coin on which the press began, if any.</summary>
+    private Vector3? _pressedCoinPlace;
 
-    private Vector2 _pressedPlacePointer;
+    private Vector2 _pressedCoinPointer;
     private bool _receivesInput;
 
     /// <summary>
@@ -193,7 +190,7 @@ public sealed partial class PlayerController
         _targetInteractable = null;
         // A tap on the backdrop of an area hits it high above the ground.
         if (!IsStatic && !DenialOfMoving)
-            WalkToTap(result.HitInfo.Point with { Y = Position.Y }, mayBeInVain: !_hasToyReacted && _pressedPlace == null);
+            WalkToTap(result.HitInfo.Point with { Y = Position.Y }, mayBeInVain: !_hasToyReacted && _pressedCoinPlace == null);
     }
 
     /// <returns>Whether the player is able to follow the pointer.</returns>
@@ -241,12 +238,12 @@ public sealed partial class PlayerController
     /// <param name="isNewPress">Whether a press begins here, which also finds a friend who walks past.</param>
     private RaycastResult FindTarget(Vector2 screenPoint, bool isNewPress)
     {
+        var result = LookPastStudent(GetRaycastResultAtMousePos(screenPoint), screenPoint);
+        // The coin may fly to the player before the press ends, and would leave the tap to what is behind it, such as a game.
+        if (_pressedCoinPlace is { } place && Vector2.Distance(screenPoint, _pressedCoinPointer) < HoldPixels)
+            return OnGround(place);
         if (TutorialTarget?.Invoke(screenPoint) is { } intended)
             return intended;
-        var result = LookPastStudent(GetRaycastResultAtMousePos(screenPoint), screenPoint);
-        // Otherwise the tap would mean what is behind the coin, such as a game.
-        if (_pressedPlace is { } place && Vector2.Distance(screenPoint, _pressedPlacePointer) < HoldPixels)
-            return OnGround(place);
         if (FindCrumb(screenPoint, result) is { } crumb)
             return OnGround(crumb.Position);
         // A toy in front of a friend takes the tap. Once tapped, it hops away from under the pointer.
@@ -353,7 +350,7 @@ public sealed partial class PlayerController
         {
             NearestNameTag.EndHiding();
             _hasToyReacted = false;
-            _pressedPlace = null;
+            _pressedCoinPlace = null;
         }
 
         var result = FindTarget(VelmontInput.mousePosition, isNewPress);
@@ -394,8 +391,10 @@ public sealed partial class PlayerController
         var latest = _holdLatestMousePos;
         var held = Held;
         ReleasePress();
+        // A player who is still getting up, for example, could not follow the pointer, so a long press counts as a tap, too.
+        var isTap = state == MouseState.LatchStarted || (state == MouseState.HoldToMove && !IsPlayingDefaultAnimation());
         // A friend may have been touched narrowly, or have stopped elsewhere than under the pointer.
-        if (state == MouseState.LatchStarted && latest is { } point && held is not Actor)
+        if (isTap && latest is { } point && held is not Actor)
         {
             DoTapMove(point);
             _particles.StopInstant();
@@ -454,8 +453,8 @@ public sealed partial class PlayerController
             _startWalkingTime = Clock.Game + CanStillBeATapThreshold;
             _pressStart = Position;
             _hasToyReacted = TapToy(pressed, _holdInitialMousePos);
-            _pressedPlace = FindPressedPlace(pressed);
-            _pressedPlacePointer = _holdInitialMousePos;
+            _pressedCoinPlace = (pressed.Physical as CollectableCoin)?.Position;
+            _pressedCoinPointer = _holdInitialMousePos;
             StopMoving();
             Agent.Speed = HoldMetresPerSecond;
         }
@@ -465,13 +464,6 @@ public sealed partial class PlayerController
         _mouseState = MouseState.HoldToMove;
         _holdingDown = NewTransient();
         OnHoldToMoveStarted?.Invoke(_holdingDown);
-    }
-
-    private Vector3? FindPressedPlace(RaycastResult pressed)
-    {
-        if (pressed.Physical is CollectableCoin coin)
-            return coin.Position;
-        return TutorialTarget?.Invoke(_holdInitialMousePos) is { Physical: null } shown ? shown.HitInfo.Point : null;
     }
 
     private void FollowPointer(RaycastResult target)

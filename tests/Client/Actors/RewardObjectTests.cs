@@ -116,7 +116,7 @@ public sealed class RewardObjectTests : EndToEndTestBase
     {
         var hand = World.Spawn(new TutorialHand(Here), Vector3.Zero);
         var gesture = hand.Gesture(TutorialHand.GestureType.Tapping, coin);
-        hand.LeadTapsTo(coin.Position, gesture);
+        hand.LeadTapsTo(coin.Position, gesture, coin);
         Child.Controller.OnHoldToMoveStarted += _ => gesture.Delete();
     }
 }

@@ -157,7 +157,7 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
         if (Activity.AuralHelpActivated || HadWrongAnswer)
         {
             yield return BeforeWordsMs;
-            yield return RocketManager.SayWords();
+            yield return RocketManager.SayWords(isFirstTime: true);
         }
 
         while (true)
@@ -168,7 +168,7 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
             if (SentenceData.SpeechText is { } question)
                 yield return PlayQuestionAudio(question);
             if (RocketManager.SelectedRockets.Count == 0)
-                yield return RocketManager.SayWords();
+                yield return RocketManager.SayWords(isFirstTime: false);
         }
     }
 

@@ -66,7 +66,7 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
 
     public bool IsSayingWords => IsNotNullAndNotDeleted(_sayingWords);
 
-    /// <summary>Whether the child has just heard all words, and needs time to choose one.</summary>
+    /// <summary>Whether the child has just heard the words for the first time, and needs a moment to choose one.</summary>
     public bool IsTimeToThink => IsNotNullAndNotDeleted(_timeToThink);
 
     public IEnumerable<Rocket> StandingRockets => _rockets.OfType<Rocket>();
@@ -149,7 +149,8 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
     }
 
     /// <summary>Shakes the standing rockets one after another, and says their words. A tap on a rocket ends this.</summary>
-    public Coroutine SayWords() => _sayingWords = NewCoroutine(SayEachWord);
+    /// <param name="isFirstTime">Whether the child then needs time to think, and no hand.</param>
+    public Coroutine SayWords(bool isFirstTime) => _sayingWords = NewCoroutine(() => SayEachWord(isFirstTime));
 
     public IEnumerator LaunchRockets(FireworksSentenceInstance data, WordBlock3DManager wordBlockManager, Rocket.Exploded onExploded)
     {
@@ -214,7 +215,7 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
     public List<Rocket> MakeCorrectRocketList(List<string> correctAnswers) =>
         [.. correctAnswers.Select(answer => StandingRockets.FirstOrDefault(rocket => rocket.Text == answer)).OfType<Rocket>()];
 
-    private IEnumerator SayEachWord()
+    private IEnumerator SayEachWord(bool isFirstTime)
     {
         foreach (var rocket in StandingRockets.ToList())
         {
@@ -224,7 +225,8 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
             yield return BetweenWordsMs;
         }
 
-        _timeToThink = NewTimerf(GlobalActivitySettings.RepeatedHesitationSeconds);
+        if (isFirstTime)
+            _timeToThink = NewTimerf(GlobalActivitySettings.RepeatedHesitationSeconds);
     }
 
     private List<string> WithoutStandingWords(List<string> texts)

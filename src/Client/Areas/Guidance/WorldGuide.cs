@@ -33,7 +33,7 @@ public sealed class WorldGuide
     private const float AnswerDelaySeconds = 2;
 
     /// <summary>
-    /// The time after which the hand shows a way through the world. Often a tap has led to nothing before, so the child may have wondered for longer.
+    /// The time after which the hand shows a way through the world. It is shorter than in games, because the child has often tapped in vain before.
     /// </summary>
     private const float IdleSeconds = 5;
 
@@ -67,7 +67,7 @@ public sealed class WorldGuide
     /// <summary>The distance that takes a wandering child somewhere new, in metres.</summary>
     private const float ProgressMetres = 4;
 
-    /// <summary>The distance from a reward within which a walk leads to it, in metres.</summary>
+    /// <summary>A walk that ends within this distance of a reward counts as a walk to it, in metres.</summary>
     private const float RewardReachMetres = 1;
 
     private const float SidewaysStepMetres = 0.25f;
@@ -219,14 +219,15 @@ public sealed class WorldGuide
         var gesture = IsHiddenByPlayer(reward.Middle, RewardHidingRadius)
             ? hand.Gesture(GestureType.Tapping, () => reward.IsInstatiated ? FindPlaceBesidePlayer(reward.Middle) : null)
             : hand.Gesture(GestureType.Tapping, reward);
-        hand.LeadTapsTo(reward.Position, gesture, reward.CanInteract() ? reward : null);
+        hand.LeadTapsTo(reward.Position, gesture, reward);
         // A coin is collected on the way, and never becomes what the player has chosen.
         HideTrailFor(reward, isOffered: () => !gesture.IsDeleted || IsWalkingTo(reward));
         return gesture;
     }
 
     private bool IsWalkingTo(ThrownReward reward) =>
-        reward.IsInstatiated && _player.IsMoving && _player.Controller.Agent.Destination.Distance2D(reward.Position) < RewardReachMetres;
+        reward.IsInstatiated && _player.IsMoving
+        && (_player.Controller.CurrentJourney?.Destination ?? _player.Controller.Agent.Destination).Distance2D(reward.Position) < RewardReachMetres;
 
     /// <summary>Points at a crumb until it leaves the screen or comes too close to the player, because the camera may still be moving.</summary>
     private Transient PointAt(TutorialHand hand, BreadCrumbs.Crumb crumb)

@@ -72,7 +72,7 @@ public class NewInteractiveObject : Interactable
     /// <summary>Interactive props cannot be used during an activity, because its animator controller lacks their animations.</summary>
     public override bool CanInteract() => !GameManager.PlayerIsInActivity();
 
-    /// <summary>Lets a locked door answer the tap before the player has walked there.</summary>
+    /// <summary>Lets the toys on the prop answer the tap before the player has walked there, for example on a locked door.</summary>
     public override void PreInteract(Actor actor)
     {
         base.PreInteract(actor);

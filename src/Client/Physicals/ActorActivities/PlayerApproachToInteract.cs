@@ -110,9 +110,11 @@ public abstract class PlayerApproachToInteract(Area areaScope, NPC npc) : NPCBeh
     protected virtual void BeginDialogue(DialogueSequence dialogue)
     {
         DialogueManager.Instance!.RunDialogue(dialogue);
-        // Not before, because the NPC and the player are moved to their places when the dialogue has loaded. Not every hotspot faces the player's place.
-        if (KeepFaceToPlayerWhileCallingAttention)
-            DialogueManager.Instance.Dialogue!.OnDialogueStarted += _ => Actor.LookAt(GameWorldRuntime.Player, tween: false);
+        if (!KeepFaceToPlayerWhileCallingAttention)
+            return;
+        Actor.LookAt(GameWorldRuntime.Player, tween: true);
+        // The NPC and the player are moved to their places when the dialogue has loaded, and not every hotspot faces the player's place.
+        DialogueManager.Instance.Dialogue!.OnDialogueStarted += _ => Actor.LookAt(GameWorldRuntime.Player, tween: false);
     }
 
     /// <summary>Lets the NPC look elsewhere although the player is near.</summary>

@@ -25,14 +25,14 @@ public static class RoundHint
     {
         // A child who reacts too slowly to the hand is shown the next bed without any delay. Otherwise she would miss every bed in the same way.
         var hasMissedShownBed = false;
-        var hand = activity.SetDependant(new HesitationHand(activity, () => IsWaitingForChild(activity), hand => Point(activity, hand))
+        var hand = activity.SetDependant(new HesitationHand(activity, () => IsWaitingForChild(activity), Point)
         {
             Delay = () => hasMissedShownBed && activity.MushroomActivityState == ActivityState.AnswerChoicesAppeared ? 0 : TryAloneSeconds,
             IgnoresTaps = true,
         });
         activity.CorrectBedIdentified += _ =>
         {
-            hasMissedShownBed = activity.IsAnswerShown && !PresentOptions.Correct;
+            hasMissedShownBed = activity.IsAnswerShown && (hasMissedShownBed || !PresentOptions.Correct);
             hand.Withdraw();
             // While she is down, the others begin to pick. Once she stands, there is no time left to wait.
             if (!PresentOptions.Correct)
@@ -43,6 +43,15 @@ public static class RoundHint
             if (student is Player)
                 hand.Withdraw();
         };
+
+        Transient? Point(TutorialHand pointing)
+        {
+            if (activity.MushroomActivityState != ActivityState.AnswerChoicesAppeared)
+                return PointAtMushroom(pointing);
+            // Without a delay, she has had no time to find the answer herself.
+            activity.IsAnswerShown |= hasMissedShownBed;
+            return PointAtBed(activity, pointing);
+        }
     }
 
     private static bool IsWaitingForChild(MushroomActivity activity)
@@ -74,9 +83,6 @@ public static class RoundHint
         var place = child.IsMoving ? child.Controller.Agent.Destination : child.Position;
         return GardenBed.GetGardenBedThatWeAreNextTo(place) == bed;
     }
-
-    private static Transient? Point(MushroomActivity activity, TutorialHand hand) =>
-        activity.MushroomActivityState == ActivityState.AnswerChoicesAppeared ? PointAtBed(activity, hand) : PointAtMushroom(hand);
 
     private static Transient PointAtBed(MushroomActivity activity, TutorialHand hand)
     {
