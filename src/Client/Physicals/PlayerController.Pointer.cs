@@ -89,10 +89,14 @@ public sealed partial class PlayerController
     private Vector3 _pressStart;
     private bool _hasToyReacted;
 
-    /// <summary>The place of the coin on which the press began, if any.</summary>
-    private Vector3? _pressedCoinPlace;
+    /// <summary>
+    /// The place of the coin on which the press began, or the place on the ground that the tutorial's hand showed there, if any. Both the coin and the hand
+    /// may be gone before the press ends.
+    /// </summary>
+    private Vector3? _pressedPlace;
 
-    private Vector2 _pressedCoinPointer;
+    private Vector2 _pressedPlacePointer;
+    private bool _isCoinPressed;
     private bool _receivesInput;
 
     /// <summary>
@@ -190,7 +194,7 @@ public sealed partial class PlayerController
         _targetInteractable = null;
         // A tap on the backdrop of an area hits it high above the ground.
         if (!IsStatic && !DenialOfMoving)
-            WalkToTap(result.HitInfo.Point with { Y = Position.Y }, mayBeInVain: !_hasToyReacted && _pressedCoinPlace == null);
+            WalkToTap(result.HitInfo.Point with { Y = Position.Y }, mayBeInVain: !_hasToyReacted && !_isCoinPressed);
     }
 
     /// <returns>Whether the player is able to follow the pointer.</returns>
@@ -239,8 +243,9 @@ public sealed partial class PlayerController
     private RaycastResult FindTarget(Vector2 screenPoint, bool isNewPress)
     {
         var result = LookPastStudent(GetRaycastResultAtMousePos(screenPoint), screenPoint);
-        // The coin may fly to the player before the press ends, and would leave the tap to what is behind it, such as a game.
-        if (_pressedCoinPlace is { } place && Vector2.Distance(screenPoint, _pressedCoinPointer) < HoldPixels)
+        // Behind a coin may be a game, which must not get the tap. From any other place, a held finger leads on.
+        var keepsPlace = Vector2.Distance(screenPoint, _pressedPlacePointer) < HoldPixels;
+        if (keepsPlace && _pressedPlace is { } place && (_isCoinPressed || Position.Distance2D(place) > LeastStepMetres))
             return OnGround(place);
         if (TutorialTarget?.Invoke(screenPoint) is { } intended)
             return intended;
@@ -350,7 +355,8 @@ public sealed partial class PlayerController
         {
             NearestNameTag.EndHiding();
             _hasToyReacted = false;
-            _pressedCoinPlace = null;
+            _pressedPlace = null;
+            _isCoinPressed = false;
         }
 
         var result = FindTarget(VelmontInput.mousePosition, isNewPress);
@@ -392,7 +398,7 @@ public sealed partial class PlayerController
         var held = Held;
         ReleasePress();
         // A player who is still getting up, for example, could not follow the pointer, so a long press counts as a tap, too.
-        var isTap = state == MouseState.LatchStarted || (state == MouseState.HoldToMove && !IsPlayingDefaultAnimation());
+        var isTap = state == MouseState.LatchStarted || (state == MouseState.HoldToMove && held == null && !IsPlayingDefaultAnimation());
         // A friend may have been touched narrowly, or have stopped elsewhere than under the pointer.
         if (isTap && latest is { } point && held is not Actor)
         {
@@ -453,8 +459,9 @@ public sealed partial class PlayerController
             _startWalkingTime = Clock.Game + CanStillBeATapThreshold;
             _pressStart = Position;
             _hasToyReacted = TapToy(pressed, _holdInitialMousePos);
-            _pressedCoinPlace = (pressed.Physical as CollectableCoin)?.Position;
-            _pressedCoinPointer = _holdInitialMousePos;
+            _isCoinPressed = pressed.Physical is CollectableCoin;
+            _pressedPlace = _isCoinPressed ? pressed.Physical!.Position : FindShownPlace();
+            _pressedPlacePointer = _holdInitialMousePos;
             StopMoving();
             Agent.Speed = HoldMetresPerSecond;
         }
@@ -465,6 +472,8 @@ public sealed partial class PlayerController
         _holdingDown = NewTransient();
         OnHoldToMoveStarted?.Invoke(_holdingDown);
     }
+
+    private Vector3? FindShownPlace() => TutorialTarget?.Invoke(_holdInitialMousePos) is { Physical: null } shown ? shown.HitInfo.Point : null;
 
     private void FollowPointer(RaycastResult target)
     {

@@ -10,6 +10,7 @@ using Client.Screens.Common;
 using Client.Sequences.RewardCoinsOrItem;
 using Client.Sequences.RewardCoinsOrItem.Physicals;
 using Client.Stories;
+using GameEngine;
 using Tech.Engine;
 using Tests.Support;
 using Xunit;
@@ -43,7 +44,11 @@ public sealed class WorldGuideTests : EndToEndTestBase
         Wait(2);
         Until(static () => TutorialHand.CurrentGesture != null, 10);
         Shot("hand-at-ball-wall");
-        Tap("TutorialHand/Tapping");
+        // A slow press, during which the hand disappears, and which the player needs for getting free.
+        InputFeed.Move(PlaceOf(Find("TutorialHand/Tapping")));
+        InputFeed.Press();
+        Wait(0.5f);
+        InputFeed.Release();
         Until(() => !Child.Controller.IsInteractingWithNewInteractiveObject, 3);
         Until(static () => Child.IsMoving, 1);
     }

@@ -154,10 +154,12 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
     /// </summary>
     public IEnumerator RepeatQuestion()
     {
+        var isFirstTime = true;
         if (Activity.AuralHelpActivated || HadWrongAnswer)
         {
             yield return BeforeWordsMs;
-            yield return RocketManager.SayWords(isFirstTime: true);
+            yield return RocketManager.SayWords(isFirstTime);
+            isFirstTime = false;
         }
 
         while (true)
@@ -167,8 +169,10 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
                 continue;
             if (SentenceData.SpeechText is { } question)
                 yield return PlayQuestionAudio(question);
-            if (RocketManager.SelectedRockets.Count == 0)
-                yield return RocketManager.SayWords(isFirstTime: false);
+            if (RocketManager.SelectedRockets.Count > 0)
+                continue;
+            yield return RocketManager.SayWords(isFirstTime);
+            isFirstTime = false;
         }
     }
 

@@ -32,7 +32,7 @@ public static class RoundHint
         });
         activity.CorrectBedIdentified += _ =>
         {
-            hasMissedShownBed = activity.IsAnswerShown && (hasMissedShownBed || !PresentOptions.Correct);
+            hasMissedShownBed = activity.IsAnswerShown && !PresentOptions.Correct;
             hand.Withdraw();
             // While she is down, the others begin to pick. Once she stands, there is no time left to wait.
             if (!PresentOptions.Correct)
