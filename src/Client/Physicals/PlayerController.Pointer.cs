@@ -71,6 +71,9 @@ public sealed partial class PlayerController
     /// </summary>
     private const float WalkingFriendMetres = 1;
 
+    /// <summary>The distance between a tapped toy's side and the player who walks up to it, in metres.</summary>
+    private const float ToyGapMetres = 0.4f;
+
     /// <summary>The height of a friend's middle.</summary>
     private const float FriendMiddleMetres = 0.6f;
 
@@ -90,8 +93,9 @@ public sealed partial class PlayerController
     private bool _hasToyReacted;
 
     /// <summary>
-    /// The place of the coin on which the press began, or the place on the ground that the tutorial's hand showed there, if any. Both the coin and the hand
-    /// may be gone before the press ends.
+    /// The place of the coin on which the press began, or the place on the ground that the tutorial's hand showed there, or the place beside the toy that
+    /// reacts, if any. The coin and the hand may be gone before the press ends, and a tap on a toy also touches the ground behind it, where it would hide
+    /// the player.
     /// </summary>
     private Vector3? _pressedPlace;
 
@@ -243,9 +247,10 @@ public sealed partial class PlayerController
     private RaycastResult FindTarget(Vector2 screenPoint, bool isNewPress)
     {
         var result = LookPastStudent(GetRaycastResultAtMousePos(screenPoint), screenPoint);
-        // Behind a coin may be a game, which must not get the tap. From any other place, a held finger leads on.
+        // A press on a coin or a toy means its place until it ends, because the game behind a coin must not get the tap, and the ground behind a toy would
+        // hide the player. A press at the hand means the shown place only until the player has arrived, so that a held finger then leads on.
         var keepsPlace = Vector2.Distance(screenPoint, _pressedPlacePointer) < HoldPixels;
-        if (keepsPlace && _pressedPlace is { } place && (_isCoinPressed || Position.Distance2D(place) > LeastStepMetres))
+        if (keepsPlace && _pressedPlace is { } place && (_isCoinPressed || _hasToyReacted || Position.Distance2D(place) > LeastStepMetres))
             return OnGround(place);
         if (TutorialTarget?.Invoke(screenPoint) is { } intended)
             return intended;
@@ -341,11 +346,22 @@ public sealed partial class PlayerController
     }
 
     /// <summary>Lets scenery react to a press that means nothing else, even if a classmate who takes no taps stands in front of it.</summary>
-    /// <returns>Whether something reacts.</returns>
-    private static bool TapToy(RaycastResult pressed, Vector2 screenPoint)
+    /// <returns>The toy that reacts, if any.</returns>
+    private static SceneryToy? TapToy(RaycastResult pressed, Vector2 screenPoint)
     {
         var meansScenery = pressed.Physical == null || (pressed.Physical is Student student && !student.CanInteract());
-        return meansScenery && !GameManager.PlayerIsInActivity() && SceneryToy.Tap(screenPoint);
+        return meansScenery && !GameManager.PlayerIsInActivity() ? SceneryToy.Tap(screenPoint) : null;
+    }
+
+    /// <summary>Finds the place at the side of a tapped toy to which the player walks, if the tapped ground lies behind the toy.</summary>
+    private Vector3? FindPlaceBeside(SceneryToy? toy, Vector3 tappedGround)
+    {
+        if (toy == null)
+            return null;
+        var camera = GameCamera.VirtualCameraRender.Transform.Position;
+        var goal = FindReachable(tappedGround with { Y = Position.Y });
+        var isBehind = Vector3.Distance(camera, goal) > Vector3.Distance(camera, toy.FindMiddle());
+        return isBehind ? toy.FindPlaceBeside(Position, ToyGapMetres) : null;
     }
 
     private void FollowPress()
@@ -458,9 +474,10 @@ public sealed partial class PlayerController
             _targetInteractable = null;
             _startWalkingTime = Clock.Game + CanStillBeATapThreshold;
             _pressStart = Position;
-            _hasToyReacted = TapToy(pressed, _holdInitialMousePos);
+            var toy = TapToy(pressed, _holdInitialMousePos);
+            _hasToyReacted = toy != null;
             _isCoinPressed = pressed.Physical is CollectableCoin;
-            _pressedPlace = _isCoinPressed ? pressed.Physical!.Position : FindShownPlace();
+            _pressedPlace = _isCoinPressed ? pressed.Physical!.Position : FindShownPlace() ?? FindPlaceBeside(toy, pressed.HitInfo.Point);
             _pressedPlacePointer = _holdInitialMousePos;
             StopMoving();
             Agent.Speed = HoldMetresPerSecond;

@@ -34,6 +34,21 @@ public sealed class SceneryToyTests : EndToEndTestBase
     }
 
     [Fact]
+    public void PlayerStopsBesideATappedToyAndNotBehindIt()
+    {
+        World.GoTo(AreaNames.Formal_Garden);
+        var easel = Here.Scene!.Roots.SelectMany(static root => root.GetBelow<SceneryToy>()).First(static toy => toy.SceneObject.Name == "Easel").Transform;
+        var camera = Camera.Main!.Transform.Position;
+        var sight = Vector3.Normalize((easel.Position - camera).SetY(0));
+        World.PlacePlayer(easel.Position - sight * 2);
+        Tap(PlaceOf(easel.Position + new Vector3(0, 0.7f, 0)));
+        ShotAfter("beside-easel", 3);
+        var fromEasel = (Child.Position - easel.Position).SetY(0);
+        Assert.InRange(fromEasel.Length(), 0.5f, 1);
+        Assert.InRange(Vector3.Dot(fromEasel, sight), -0.3f, 0.3f);
+    }
+
+    [Fact]
     public void SceneryToyTakesTheTapInFrontOfAFriend()
     {
         World.GoTo(AreaNames.Kitchen);

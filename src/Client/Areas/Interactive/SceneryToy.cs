@@ -33,12 +33,12 @@ public sealed class SceneryToy : ScriptComponent
     public Sounds Sound { get; set; } = Sounds.sfx_Interactive_item1;
 
     /// <summary>Lets the toy under a screen point react, if there is one. Where several overlap, it is the one with the nearest middle.</summary>
-    /// <returns>Whether a toy reacts.</returns>
-    public static bool Tap(Vector2 screenPoint)
+    /// <returns>The toy that reacts, if any.</returns>
+    public static SceneryToy? Tap(Vector2 screenPoint)
     {
         var toy = Find(screenPoint);
         toy?.React();
-        return toy != null;
+        return toy;
     }
 
     /// <summary>Finds the toy under a screen point. Where several overlap, it is the one with the nearest middle.</summary>
@@ -71,6 +71,20 @@ public sealed class SceneryToy : ScriptComponent
         NearestNameTag.HideNear(FindMiddle());
         Hop();
         FMODEvent.PlayOneShot(AreaManager.Instance?.Current, Sound, Transform);
+    }
+
+    public Vector3 FindMiddle() => FindBounds().Centre;
+
+    /// <summary>Finds the place on the ground beside the toy, to the left or the right of it as the camera sees it, whichever is nearer to a point.</summary>
+    /// <param name="gapMetres">The distance between the toy's side and the place.</param>
+    public Vector3 FindPlaceBeside(Vector3 point, float gapMetres)
+    {
+        var bounds = FindBounds();
+        var right = GameCamera.VirtualCameraRender.Transform.Right;
+        var halfWidth = Vector3.Dot(Vector3.Abs(right), bounds.Size) / 2;
+        var toSide = right * (halfWidth + gapMetres);
+        var isLeft = Vector3.Dot(point - bounds.Centre, right) < 0;
+        return (isLeft ? bounds.Centre - toSide : bounds.Centre + toSide) with { Y = point.Y };
     }
 
     protected override void SwitchedOn() => Toys.Add(this);
@@ -125,7 +139,7 @@ public sealed class SceneryToy : ScriptComponent
         return isUnder ? Vector2.Distance(screenPoint, (min + max) / 2) : null;
     }
 
-    private Vector3 FindMiddle() => ObjectPicture.FindBounds(SceneObject)?.Centre ?? Transform.Position;
+    private Bounds FindBounds() => ObjectPicture.FindBounds(SceneObject) ?? new Bounds(Transform.Position, Transform.Position);
 
     private void Hop()
     {
