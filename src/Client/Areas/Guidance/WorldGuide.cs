@@ -77,6 +77,9 @@ public sealed class WorldGuide
 
     private readonly Player _player;
 
+    /// <summary>The hand that shows a way through the world.</summary>
+    private readonly HesitationHand _hand;
+
     /// <summary>The games that the child has played, or has refused after the hand led to them.</summary>
     private readonly HashSet<RuntimeObjectActivityLauncher> _knownGames = [];
 
@@ -87,7 +90,14 @@ public sealed class WorldGuide
     /// <summary>The kind of game of which a friend has just spoken, until the hand has offered it.</summary>
     private EngineActivityType? _promisedGame;
 
-    private WorldGuide(Player player) => _player = player;
+    private WorldGuide(Scope scope, Player player)
+    {
+        _player = player;
+        _hand = scope.SetDependant(new HesitationHand(scope, isWaitingForChild: () => IsWaitingForChild, PointAtGoal)
+        {
+            Delay = static () => IdleSeconds,
+        });
+    }
 
     /// <summary>The object to tap to answer the open question or to continue the open dialogue, even if it is not visible; null if there is neither.</summary>
     private static SceneObject? Answer
@@ -104,11 +114,16 @@ public sealed class WorldGuide
 
     private static bool IsInWorld => ScreenManager.Current is GameWorldRuntime && !GameManager.PlayerIsInActivity();
 
+    /// <summary>Whether a screen covers the world to which the child will return, for example at the end of the play time.</summary>
+    private static bool IsWorldCovered => ScreenManager.Current is not GameWorldRuntime && !GameManager.PlayerIsInActivity();
+
     /// <summary>Whether nothing goes on in the world until the child taps something.</summary>
     private bool IsWaitingForChild => IsInWorld && Answer == null && IsFree;
 
     private bool IsFree =>
         AreaManager.Instance?.Current != null && !AreaManager.InTransition && !_player.IsMoving && !IsPlaying && MayMove;
+
+    private bool IsAboutToPoint => _pointing is { IsDeleted: false };
 
     /// <summary>Whether the child may steer the player. A player who turns to something before using it still may.</summary>
     private bool MayMove => _player.Controller.IsFreeToMove || _player.Controller.HasInteractionTweenStarted;
@@ -121,16 +136,13 @@ public sealed class WorldGuide
     /// <summary>Creates the guide of a player, which ends with a scope.</summary>
     public static void Create(Scope scope, Player player)
     {
-        var guide = new WorldGuide(player);
+        var guide = new WorldGuide(scope, player);
+        var hand = guide._hand;
         ActivityManager.Instance!.ActivityPreStarted += activity => guide.Remember(activity.ActivityLauncher);
         scope.SetDependant(new HesitationHand(scope, isWaitingForChild: () => IsInWorld && Answer is { ActiveInScene: true }, PointAtAnswer)
         {
             Delay = static () => AnswerDelaySeconds,
             IgnoresTaps = true,
-        });
-        var hand = scope.SetDependant(new HesitationHand(scope, isWaitingForChild: () => guide.IsWaitingForChild, guide.PointAtGoal)
-        {
-            Delay = static () => IdleSeconds,
         });
         hand.SetDependant(new WanderingHelp(hand, player, guide.GetsSomewhere));
         player.Controller.OnHoldToMoveStarted += hold =>
@@ -141,12 +153,12 @@ public sealed class WorldGuide
         player.Controller.InteractionTappedAway += () =>
         {
             if (hand.IsPointing)
-                guide.PointSoon(hand);
+                guide.PointSoon();
         };
         player.Controller.TappedInVain += () =>
         {
             if (guide.CountVainTap() >= MostVainTaps)
-                guide.PointSoon(hand);
+                guide.PointSoon();
         };
         var dialogues = DialogueManager.Instance!;
         dialogues.OnDialogueFinished += OfferPromisedGame;
@@ -161,8 +173,8 @@ public sealed class WorldGuide
                 return;
             }
 
-            guide.PointSoon(hand);
-            guide.HideTrailFor(game, isOffered: () => guide._pointing is { IsDeleted: false });
+            guide.PointSoon();
+            guide.HideTrailFor(game, isOffered: () => guide.IsAboutToPoint);
         }
     }
 
@@ -263,27 +275,31 @@ public sealed class WorldGuide
     /// Shows the hand as soon as the player can be sent somewhere: after a tap that only made the player get up, because the child meant what the hand
     /// pointed at, after several taps that led nowhere, and after a talk about a game.
     /// </summary>
-    private void PointSoon(HesitationHand hand)
+    private void PointSoon()
     {
         _pointing?.Delete();
-        _pointing = hand.NewCoroutine(() => PointWhenReady(hand));
+        _pointing = _hand.NewCoroutine(PointWhenReady);
     }
 
-    /// <summary>Gives up when the child has found something to do meanwhile.</summary>
-    private IEnumerator PointWhenReady(HesitationHand hand)
+    /// <summary>Gives up when the child has found something to do meanwhile. A screen that covers the world only delays the hand.</summary>
+    private IEnumerator PointWhenReady()
     {
         var start = _player.Position;
+        bool isReady;
         do
         {
             yield return ReadyCheckMs;
-            if (!IsInWorld || Vector3.Distance(start, _player.Position) > ProgressMetres)
+            if (GameManager.PlayerIsInActivity() || AreaManager.InTransition || Vector3.Distance(start, _player.Position) > ProgressMetres)
             {
                 _promisedGame = null;
                 yield break;
             }
+
+            isReady = !VelmontInput.GetMouseButton(0) && IsWaitingForChild && _player.Controller.IsPlayingDefaultAnimation();
+            if (isReady)
+                _hand.PointNow();
         }
-        while (VelmontInput.GetMouseButton(0) || !IsWaitingForChild || !_player.Controller.IsPlayingDefaultAnimation());
-        hand.PointNow();
+        while (!isReady || !_hand.IsPointing); // A screen can open before the hand appears.
     }
 
     private Transient? PointAtGoal(TutorialHand hand)
@@ -293,7 +309,13 @@ public sealed class WorldGuide
         if (FindPromisedGame() is { } promised)
         {
             var offer = PointAtGame(hand, promised);
-            offer.Deleted += _ => _promisedGame = null;
+            offer.Deleted += _ =>
+            {
+                if (IsWorldCovered)
+                    PointSoon();
+                else
+                    _promisedGame = null;
+            };
             return offer;
         }
 
@@ -312,7 +334,7 @@ public sealed class WorldGuide
     {
         game.OnInteract += _ => Remember(game);
         var gesture = PointAt(hand, game);
-        HideTrailFor(game, isOffered: () => !gesture.IsDeleted);
+        HideTrailFor(game, isOffered: () => !gesture.IsDeleted || IsAboutToPoint);
         return gesture;
     }
 
