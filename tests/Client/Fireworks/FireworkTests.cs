@@ -15,6 +15,7 @@ using Client.TeacherPlatform;
 using GameWorld.Core;
 using GameWorld.Learning.Core;
 using GameWorld.Progression.Core;
+using Tech.FMOD;
 using Tests.Support;
 using Velmont.Curriculum.Data.Objects;
 using Velmont.Wrenfold.API.Models.Shared;
@@ -218,6 +219,32 @@ public sealed class FireworkTests : EndToEndTestBase
         var soundsBefore = Tutor.Heard.Count;
         Until(() => Tutor.Heard.Skip(soundsBefore).Count(static sound => sound == "voProgrammerSound") == RocketManager.TotalRockets, 4);
         Assert.False(Sees("TutorialHand/Tapping"));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void FireworkRocketIsTheOnlyOneToSpeakAfterItsTap(bool isQuestionRepeated)
+    {
+        const float FadeSeconds = 0.3f;
+        const float FlightSeconds = 2;
+        var sounds = new List<FMODEvent>();
+        FMODEvent.EventAdded += sounds.Add;
+        Launch(isFirst: false);
+        Until(static () => Game.State == FireworkGame.GameState.WaitingForClozes);
+        if (isQuestionRepeated)
+        {
+            Until(static () => Game.RocketManager.IsSayingWords);
+            Until(static () => !Game.RocketManager.IsSayingWords);
+            Until(() => Voices().Any(), 10);
+        }
+
+        var rocket = RocketWith(right: true);
+        Tap(PlaceOf(rocket.Board));
+        Wait(FadeSeconds);
+        WaitChecking(FlightSeconds, () => Assert.All(Voices(), voice => Assert.Same(rocket.CurriculumAudio, voice.ProgrammerSoundsData[0].Data)));
+
+        IEnumerable<FMODEvent> Voices() => sounds.Where(static sound => sound is { HasProgrammerSounds: true, IsPlaying: true });
     }
 
     [Fact]

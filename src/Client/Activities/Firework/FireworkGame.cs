@@ -8,6 +8,8 @@ using Client.Learning;
 using Client.Screens;
 using Client.TeacherPlatform;
 using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
 using Tech.FMOD;
 using Tech.General;
 using Velmont.Curriculum.Data.Objects;
@@ -34,6 +36,7 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
     private const int CelebrationMs = 4000;
 
     private List<FireworksCurriculumData> _curriculumData = [];
+    private Transient? _spokenQuestion;
 
     public FireworkGame(FireworkActivity activity, bool auralHelpActivated) : base(activity)
     {
@@ -47,6 +50,7 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
         SpeechBubble = new SpeechBubble(activity);
         CrowdManager = new FireworkCrowdManager(activity);
         RocketManager.OnRocketTapped += PlayerIgnitesRocket;
+        RocketManager.OnRocketTapped += _ => _spokenQuestion?.Delete();
     }
 
     /// <summary>The steps of a round. Introducing and DisplayingFireworks are never set.</summary>
@@ -92,6 +96,8 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
     public bool IsRoundCompleted => SentenceData.GetResult() == FireworksSentenceInstance.Result.AllCorrect;
 
     private FireworksCurriculumData Current => _curriculumData[CurrentRound - 1];
+
+    private bool HasChildChosen => RocketManager.SelectedRockets.Count > 0;
 
     /// <summary>Chooses the words that have a question and an answer with gaps, and places everything on the stage.</summary>
     public void Init(List<CurriculumWord> curriculumWords)
@@ -150,7 +156,7 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
 
     /// <summary>
     /// A routine that says the words on the rockets, because the child may not be able to read them. It begins at once if the child is meant to listen or
-    /// has chosen a wrong word. Whenever the child hesitates, it asks the question again, too.
+    /// has chosen a wrong word. Whenever the child hesitates, it asks the question again and then repeats the words.
     /// </summary>
     public IEnumerator RepeatQuestion()
     {
@@ -158,18 +164,21 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
         if (Activity.AuralHelpActivated || HadWrongAnswer)
         {
             yield return BeforeWordsMs;
-            yield return RocketManager.SayWords(isFirstTime);
-            isFirstTime = false;
+            if (!HasChildChosen)
+            {
+                yield return RocketManager.SayWords(isFirstTime);
+                isFirstTime = false;
+            }
         }
 
         while (true)
         {
             yield return GlobalActivitySettings.HesitationSeconds;
-            if (RocketManager.SelectedRockets.Count > 0)
+            if (HasChildChosen)
                 continue;
             if (SentenceData.SpeechText is { } question)
                 yield return PlayQuestionAudio(question);
-            if (RocketManager.SelectedRockets.Count > 0)
+            if (HasChildChosen)
                 continue;
             yield return RocketManager.SayWords(isFirstTime);
             isFirstTime = false;
@@ -182,12 +191,14 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
         var name = AssetHelper.SanitizeMemberName(text);
         if (EnumUtil.TryParse(typeof(Assets.Activities.VoiceOver.Bat), name, out var line) || EnumUtil.TryParse(FireworkActivity.Narrator, name, out line))
         {
-            yield return FMODEvent.PlayOneShotWithAsset(Activity, line!);
+            var loading = Asset.LoadAsync<AudioClip>(line!, Activity);
+            yield return loading;
+            yield return PlayUntilTap([loading.Value]);
             yield break;
         }
 
         var recordings = RecordingsOf(Current.Question).GetVoiceOverStructureSafe(null, FireworkActivity.Narrator);
-        yield return ClientExtensions.PlayClips(recordings.AudioClips.OfType<AudioClip>(), Activity);
+        yield return PlayUntilTap(recordings.AudioClips.OfType<AudioClip>());
     }
 
     public IEnumerator FireRocketsToCreateSentence()
@@ -309,6 +320,18 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
     }
 
     private StructureAssets RecordingsOf(CurriculumStructure structure) => Activity.AssetLoader.Get<StructureAssets>(structure.ID)!;
+
+    /// <summary>Plays the clips of the question one after another. A tap on a rocket ends this, because the rocket may say its own word.</summary>
+    private IEnumerator PlayUntilTap(IEnumerable<AudioClip> clips)
+    {
+        foreach (var clip in clips)
+        {
+            if (HasChildChosen)
+                yield break;
+            _spokenQuestion = FMODEvent.PlayOneShotWithAudioClip(Activity, clip);
+            yield return _spokenQuestion;
+        }
+    }
 
     private IEnumerator OfferChoices(bool replace)
     {
