@@ -44,6 +44,16 @@ public sealed class InteractiveObjectNameTag(Scope scope) : BaseNameTag(scope)
     /// <summary>The text of the tag.</summary>
     public string? Word { get; private set; }
 
+    /// <summary>The fixed place above the object. While the tag is visible, it is moved from there to where it can be read.</summary>
+    public Vector3 PlaceAboveObject
+    {
+        get
+        {
+            var place = _originalPosition ?? LocalPosition;
+            return Transform.Parent?.PointToWorld(place) ?? place;
+        }
+    }
+
     public override object PrefabKey => Assets.World.Physicals.Environment.Interactables.UI.ItemTag;
 
     protected override float LetterHeight => 0.24f;
@@ -101,8 +111,7 @@ public sealed class InteractiveObjectNameTag(Scope scope) : BaseNameTag(scope)
     private protected override NameTagPlacement NextPlacement(Camera camera, float width)
     {
         _originalPosition ??= LocalPosition;
-        var position = Transform.Parent?.PointToWorld(_originalPosition.Value) ?? _originalPosition.Value;
-        return AbovePlayerAndTrail(camera, NameTagPlacement.ForObject(camera, position, LetterHeight, width), width);
+        return AbovePlayerAndTrail(camera, NameTagPlacement.ForObject(camera, PlaceAboveObject, LetterHeight, width), width);
     }
 
     /// <summary>Above the face of a friend, the word would seem to name the friend, so it yields.</summary>

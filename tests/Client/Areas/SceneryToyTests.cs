@@ -112,4 +112,19 @@ public sealed class SceneryToyTests : EndToEndTestBase
 
         static bool ShowsAFruit() => Shows("apple") || Shows("banana");
     }
+
+    /// <summary>The camera of the hub follows the player, who walks to the hive.</summary>
+    [Fact]
+    public void TapOnSceneryHidesTheWordOfItsNeighbourWhileThePlayerWalksThere()
+    {
+        const float HiddenSeconds = 3.5f;
+        World.GoTo(AreaNames.World);
+        Here.StudentManager.ExitArea();
+        var hive = new Vector3(22.6f, 0, 9.8f);
+        World.PlacePlayer(hive - new Vector3(1, 0, 4));
+        Tap(PlaceOf(hive + new Vector3(0, 0.1f, 0)));
+        ShotAfter("hive", 0.3f);
+        WaitChecking(HiddenSeconds, static () => Assert.False(Shows("bee")));
+        Until(static () => Shows("bee"), 2);
+    }
 }

@@ -43,8 +43,8 @@ internal static class NearestNameTag
     }
 
     /// <summary>
-    /// Hides the words that are seen near tapped scenery for a moment. Otherwise the word of a neighbour, or of something far in front of it, would seem to
-    /// name the tapped thing, such as "apple" a cake.
+    /// Hides the words that are seen near tapped scenery for a moment. Otherwise a child who taps a cake could read "apple", the word of something beside it
+    /// or far in front of it.
     /// </summary>
     /// <param name="scenery">The middle of the scenery.</param>
     public static void HideNear(Vector3 scenery)
@@ -69,7 +69,7 @@ internal static class NearestNameTag
             _shown = default;
         // The dialogue camera is so near that a name tag would cover the speakers.
         var isBlocked = player.Controller.InteractBlockers.Count > 0 || GameManager.PlayerIsInDialogue()
-            || (Clock.Game < _hiddenUntil && IsSeenNearTappedScenery(tag.Position));
+            || (Clock.Game < _hiddenUntil && IsSeenNearTappedScenery(tag.PlaceAboveObject));
         if (_tapped is { IsDeleted: false, IsActive: true } && Clock.Game < _tappedUntil)
         {
             tag.SetVisibleByDistanceAndBlockers(distance: 0, isBlocked || thing != _tapped);
