@@ -28,6 +28,9 @@ public sealed class InteractiveObjectNameTag(Scope scope) : BaseNameTag(scope)
     /// <summary>The speed at which the word rises above a face or the trail, in metres per second for each metre of distance from the camera.</summary>
     private const float RiseSpeed = 0.5f;
 
+    /// <summary>The greatest number of things above one another that the word avoids. Above one letter of the trail it could cover the next.</summary>
+    private const int MostRises = 3;
+
     /// <summary>The distance from which the word is visible, in metres.</summary>
     private const float VisibleDistance = 2.5f;
 
@@ -121,12 +124,26 @@ public sealed class InteractiveObjectNameTag(Scope scope) : BaseNameTag(scope)
     private NameTagPlacement AbovePlayerAndTrail(Camera camera, in NameTagPlacement placement, float width)
     {
         var area = NameTagArea.Of(camera, placement, width, LetterHeight, actor: null);
-        var goal = MathF.Max(RiseAboveFace(area, GameWorldRuntime.Player, camera), RiseAboveTrail(area, camera));
+        var goal = FindRise(area, camera);
         var step = RiseSpeed * Clock.Delta;
         _rise += Math.Clamp(goal - _rise, -step, step);
         var view = camera.Transform;
         var depth = Vector3.Dot(placement.Position - view.Position, view.Forward);
         return placement with { Position = placement.Position + view.Up * (_rise * depth) };
+    }
+
+    /// <summary>Returns the height by which a tag must rise until it covers nothing, in metres for each metre of distance from the camera.</summary>
+    private static float FindRise(NameTagArea area, Camera camera)
+    {
+        var rise = 0f;
+        for (var step = 0; step < MostRises; step++)
+        {
+            var next = MathF.Max(RiseAboveFace(area, GameWorldRuntime.Player, camera), RiseAboveTrail(area, camera));
+            rise += next;
+            area = area with { Centre = area.Centre + new Vector2(0, next) };
+        }
+
+        return rise;
     }
 
     private Transient PlayIfAnimated(string state, float seconds)

@@ -60,9 +60,7 @@ public sealed class NameTagTests : EndToEndTestBase
     public void NameYieldsToALetterOfTheTrail()
     {
         World.EnterOpenGround();
-        var trail = BreadCrumbs.Instance!;
-        Until(() => trail.VisibleCrumbs.Any(IsLetter) && trail.VisibleCrumbs.All(static crumb => crumb.IsVisible), 20);
-        var letter = trail.VisibleCrumbs.First(IsLetter);
+        var letter = WaitForLetter();
         Students.CreateStudentNamed(ActorNames.Kim, out var kim);
         kim.ActorController.Warp(letter.Position, Child.Rotation);
         Wait(2);
@@ -73,8 +71,28 @@ public sealed class NameTagTests : EndToEndTestBase
         letter.ReadingLift = NameHeightMetres;
         ShotAfter("name-behind-letter", 0.5f);
         Assert.Equal(0, name.Scale.X);
+    }
 
-        static bool IsLetter(BreadCrumbs.Crumb crumb) => crumb is { Type: BreadCrumbPhysical.CrumbType.Phoneme, Physical: not null };
+    [Fact]
+    public void WordOfAnObjectRisesAboveTheLetterOverThePlayersFace()
+    {
+        const float FaceMetres = 0.8f;
+        const float LetterPixels = 45;
+        World.EnterOpenGround();
+        var letter = WaitForLetter();
+        World.PlacePlayer(letter.Position - Vector3.UnitZ);
+        while (PlaceOf(letter.Physical!.Position).Y < PlaceOf(Child.Top).Y + LetterPixels)
+        {
+            letter.ReadingLift += 0.05f;
+            Frames();
+        }
+
+        var word = World.Spawn(new InteractiveObjectNameTag(Here), Child.Position + Vector3.UnitY * FaceMetres);
+        word.Initialise("tree");
+        word.ShowNameTag();
+        Wait(2);
+        Shot("word-above-letter");
+        Assert.True(PlaceOf(word.Position).Y > PlaceOf(letter.Physical!.Position).Y);
     }
 
     [Fact]
@@ -101,5 +119,14 @@ public sealed class NameTagTests : EndToEndTestBase
             friend.ActorController.StopMoving();
             friend.ActorController.Warp(place.SetY(0), friend.Rotation);
         }
+    }
+
+    private BreadCrumbs.Crumb WaitForLetter()
+    {
+        var trail = BreadCrumbs.Instance!;
+        Until(() => trail.VisibleCrumbs.Any(IsLetter) && trail.VisibleCrumbs.All(static crumb => crumb.IsVisible), 20);
+        return trail.VisibleCrumbs.First(IsLetter);
+
+        static bool IsLetter(BreadCrumbs.Crumb crumb) => crumb is { Type: BreadCrumbPhysical.CrumbType.Phoneme, Physical: not null };
     }
 }
