@@ -16,9 +16,6 @@ public abstract class BaseNameTag(Scope scope) : Physical(scope)
     /// <summary>The additional height of an actor with a hat, in metres.</summary>
     private const float HatHeight = 0.25f;
 
-    /// <summary>The radius of the letters and pictures of the trail, in metres.</summary>
-    private const float TrailPictureRadius = 0.22f;
-
     /// <summary>The time in which a tag that yields disappears, and in which it returns.</summary>
     private const float YieldSeconds = 0.2f;
 
@@ -137,7 +134,7 @@ public abstract class BaseNameTag(Scope scope) : Physical(scope)
         for (var i = 0; i < crumbs?.Count; i++)
         {
             if (crumbs[i] is { Type: not BreadCrumbPhysical.CrumbType.Dot, Physical: { } picture })
-                rise = MathF.Max(rise, area.RiseAbove(camera, picture.Position, TrailPictureRadius));
+                rise = MathF.Max(rise, area.RiseAbove(camera, picture.Position, BreadCrumbPhysical.DiscRadius));
         }
 
         return rise;

@@ -7,6 +7,9 @@ namespace Client.Areas.Guidance;
 /// <summary>The visible object of a crumb: a dot, a letter or the picture of a word.</summary>
 public sealed class BreadCrumbPhysical(Scope scope) : Physical(scope)
 {
+    /// <summary>The radius of the disc behind a letter in metres, which is also about that of a picture.</summary>
+    public const float DiscRadius = 0.22f;
+
     private const float NormalisedFadeLength = 0.25f;
 
     /// <summary>The width in metres that fits the disc behind a letter.</summary>

@@ -36,6 +36,7 @@ public sealed partial class BreadCrumbs : Service
     [EditorField]
     private const float LetterHeightOffset = 0.1f;
 
+    /// <summary>Half the height of a letter without the disc behind it, in metres. The edge of the disc may be hidden.</summary>
     private const float LetterRadius = 0.16f;
 
     /// <summary>The greatest height in metres by which a letter or picture rises above what hides it.</summary>
