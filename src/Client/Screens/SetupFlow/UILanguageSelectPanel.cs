@@ -17,7 +17,7 @@ public sealed class UILanguageSelectPanel(Scope scope, SetupFlowSettings setting
     public override IEnumerator Prepare()
     {
         yield return base.Prepare();
-        Layout.Header.SetTextAndRelocaliseFont(Strings.SetupFlow.Language.Prompt);
+        ShowHeading();
     }
 
     public override IEnumerator Finish()
@@ -28,6 +28,8 @@ public sealed class UILanguageSelectPanel(Scope scope, SetupFlowSettings setting
         yield return LocalisationManager.SetLanguageAndLoad(Grid.SelectedValue, setByUser: false);
         // An unchanged language is not stored otherwise.
         LocalisationManager.SetLastUserLanguage(LocalisationManager.Language);
+        // The panel stays visible until the next one is ready.
+        ShowHeading();
         loading.Delete();
     }
 
@@ -41,4 +43,6 @@ public sealed class UILanguageSelectPanel(Scope scope, SetupFlowSettings setting
             Grid.AddValue(language.GetCultureName(), language);
         Grid.SelectedValue = systemLanguage;
     }
+
+    private void ShowHeading() => Layout.Header.SetTextAndRelocaliseFont(Strings.SetupFlow.Language.Prompt);
 }
