@@ -171,6 +171,37 @@ public sealed class ArtClassTests : EndToEndTestBase
         }
     }
 
+    /// <summary>Neither walking about, nor taps without effect, nor listening again and again may keep the help away.</summary>
+    [Fact]
+    public void ArtClassHelpsAChildWhoKeepsTapping()
+    {
+        const float SecondsPerTap = 0.8f;
+        StartClass(TrackedLearningCategory.ListenUnderstandWord, isFirst: false);
+        Until(static () => Game is { GameState: Phase.BotPaintingBegan, CurrentPainter.Easel.IsShowingPainting: true }, 90);
+        var start = Child.Position;
+        var side = Vector3.UnitX;
+        TapUntil(() => TutorLines == "2", seconds: 12, () => PlaceOf(start + (side = -side)));
+
+        var painter = GoToPainting();
+        var easel = painter.Easel.Layout;
+        Until(static () => Game.GameState == Phase.BotAnnounced);
+        TapUntil(() => TutorLines == "2 9", seconds: 15, static () => new Vector2(300, 300));
+        Until(static () => Sees("TutorialHand/Tapping"), 5);
+        Shot("art-hand-at-friend");
+        var palm = PlaceOf(Find("TutorialHand/Tapping/Hand"));
+        TapUntil(() => IsHandAt(painter.PictureMatchesDescription ? easel.CorrectButton : easel.IncorrectButton), seconds: 15, () => palm);
+
+        void TapUntil(Func<bool> isHelped, float seconds, Func<Vector2> findPlace)
+        {
+            for (var waited = 0f; !isHelped(); waited += SecondsPerTap)
+            {
+                Assert.InRange(waited, 0, seconds);
+                Tap(findPlace());
+                Wait(SecondsPerTap);
+            }
+        }
+    }
+
     [Fact]
     public void ArtClassTutorTellsAHesitatingChildToTapThePainting()
     {

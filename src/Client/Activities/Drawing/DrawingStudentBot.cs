@@ -51,7 +51,7 @@ public sealed class DrawingStudentBot : StudentBot
             Data = new StudentData(outfitData) { Hat = outfitData.Hat };
     }
 
-    /// <summary>Raised by a press anywhere on the screen while the title can be repeated.</summary>
+    /// <summary>Raised by a press anywhere on the screen while the title can be repeated. Not used at present.</summary>
     public event Action? OnClick;
 
     public Easel DrawingEasel { get; }
@@ -129,7 +129,10 @@ public sealed class DrawingStudentBot : StudentBot
         if (!CanRepeatTitle || !DrawingEasel.IsShowingPainting || !VelmontInput.GetMouseButtonDown(0))
             return;
         OnClick?.Invoke();
-        if (DrawingActivity.Child.Controller.GetRaycastResultAtMousePos(VelmontInput.mousePosition).Physical == this)
+        var place = VelmontInput.mousePosition;
+        var controller = DrawingActivity.Child.Controller;
+        var touched = controller.TutorialTarget?.Invoke(place) ?? controller.GetRaycastResultAtMousePos(place);
+        if (touched.Physical == this)
             NewCoroutine(SayTitle);
     }
 

@@ -14,8 +14,9 @@ public sealed class MonkeyTracksDrawing(UITutorialSpots tutorial, DrawingActivit
     private Coroutine? _helpWithPaintings;
 
     /// <summary>Whether a finished painting waits for the child, who is neither on the way to it nor turning to it.</summary>
-    private bool IsPaintingWaiting => DrawingActivity.Child is { IsMoving: false, Controller.IsInteractingWithNewInteractiveObject: false }
-        && Activity is { GameState: ActivityGameState.BotPaintingBegan, ViewingSequence: false, CurrentPainter.Easel.IsShowingPainting: true };
+    private bool IsPaintingWaiting =>
+        Activity is { GameState: ActivityGameState.BotPaintingBegan, ViewingSequence: false, CurrentPainter.Easel.IsShowingPainting: true }
+        && DrawingActivity.Child.Controller.Chosen is not (Easel or EaselCanvas);
 
     public static bool TryAdd(UITutorialSpots tutorial, DrawingActivity activity)
     {
@@ -76,8 +77,6 @@ public sealed class MonkeyTracksDrawing(UITutorialSpots tutorial, DrawingActivit
                 continue;
             var easel = Activity.CurrentPainter!.Easel;
             yield return TellToTap(easel);
-            while (DrawingActivity.Child.IsMoving)
-                yield return null;
             if (IsPaintingWaiting)
                 yield return PointAt(easel);
         }

@@ -7,11 +7,20 @@ using ActivityGameState = Client.Activities.Drawing.DrawingActivity.ActivityGame
 
 namespace Client.Activities.Drawing.Tutorials;
 
-/// <summary>Base of the steps that help a hesitating child: the tutor tells it how to hear the title again, and then the hand shows the right answer.</summary>
+/// <summary>
+/// Base of the steps that help a hesitating child: the tutor tells it how to hear the title again, unless it has just done so, and then the hand shows the
+/// right answer.
+/// </summary>
 public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity activity) : DrawingBaseTutorial(tutorial, activity)
 {
-    /// <summary>The time without an answer or a tap after which the child is reminded, in seconds.</summary>
+    /// <summary>The time after which a child who has neither answered nor heard the title again is reminded, in seconds.</summary>
     public const float PeriodTime = 10;
+
+    /// <summary>
+    /// The time to answer after which the hand comes even if the friend has just said the title. It is long enough to hear the title once more and think, but
+    /// a child who only makes him repeat it needs help.
+    /// </summary>
+    private const float LongestThoughtSeconds = 12;
 
     protected const int TouchPictureLine = 2;
     protected const int ComfortLine = 7;
@@ -81,34 +90,28 @@ public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity acti
         while (true)
         {
             yield return WaitUntil(ActivityGameState.BotAnnounced);
+            // Listening has not helped a child who needed help with the last painting, and the reminder would only delay the hand.
             if (IsListenMode && !Activity.NeededHelp)
                 yield return RemindToListen(monkeyIsThere);
             yield return PointAtAnswer();
         }
     }
 
-    /// <summary>A routine that reminds a hesitating child to listen again, and ends when the child does so after a reminder, or answers.</summary>
+    /// <summary>A routine that reminds a hesitating child to listen again, and ends when the friend repeats the title, or when the child answers.</summary>
     private IEnumerator RemindToListen(bool monkeyIsThere)
     {
         var bot = Activity.CurrentPainter!.Bot;
-        var isReminded = false;
         while (IsAnswerAwaited)
         {
+            // Other taps must not delay the reminder. Otherwise a child who taps at random would never get it.
             var patience = Tutorial.NewTimerf(PeriodTime);
-            bot.OnClick += patience.Delete;
-            while (!patience.IsDeleted && IsAnswerAwaited)
+            while (!patience.IsDeleted && IsAnswerAwaited && bot.CanRepeatTitle)
                 yield return null;
-            bot.OnClick -= patience.Delete;
             patience.Delete();
             _hand?.Delete();
-            // While the friend repeats the title, he cannot be asked to repeat it again.
-            var isListening = !patience.TimedOut && !bot.CanRepeatTitle;
-            if (!IsAnswerAwaited || (isReminded && isListening))
+            if (!patience.TimedOut || !IsAnswerAwaited)
                 yield break;
-            if (!patience.TimedOut)
-                continue;
             yield return monkeyIsThere ? Interject(ReminderLine) : ComeAndSay(ReminderLine);
-            isReminded = true;
             // The child may have answered in the middle of the reminder.
             if (IsAnswerAwaited)
                 _hand = PointAt(bot);
@@ -130,24 +133,28 @@ public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity acti
         _hand.Delete();
     }
 
-    /// <summary>A routine that ends when the child has answered, or has had time to think. The time begins again whenever the friend says the title.</summary>
+    /// <summary>
+    /// A routine that ends when the child has answered, or has had time to think. The time begins again when the friend says the title, but not without limit.
+    /// </summary>
     private IEnumerator WaitForHesitation(DrawingActivity.PainterData painter)
     {
         var thinkingSeconds = 0f;
-        while (IsAnswerAwaited && thinkingSeconds < Activity.HesitationSeconds)
+        var totalSeconds = 0f;
+        while (IsAnswerAwaited && thinkingSeconds < Activity.HesitationSeconds && totalSeconds < LongestThoughtSeconds)
         {
             yield return null;
-            var canThink = painter.Bot.CanRepeatTitle && painter.Easel.Layout.PlayerThoughtBubbleParent.Active;
-            thinkingSeconds = canThink ? thinkingSeconds + Clock.Delta : 0;
+            if (!painter.Easel.Layout.PlayerThoughtBubbleParent.Active)
+                continue;
+            totalSeconds += Clock.Delta;
+            thinkingSeconds = painter.Bot.CanRepeatTitle ? thinkingSeconds + Clock.Delta : 0;
         }
     }
 
-    /// <summary>Shows the hand on the friend who says the title, until the child taps anywhere.</summary>
+    /// <summary>Shows the hand on the friend who says the title. A tap on the hand reaches him.</summary>
     private Transient PointAt(DrawingStudentBot friend)
     {
         var hand = Tutorial.Hand.Gesture(TutorialHand.GestureType.Tapping, friend);
-        friend.OnClick += hand.Delete;
-        hand.Deleted += _ => friend.OnClick -= hand.Delete;
+        Tutorial.Hand.LeadTapsTo(friend.Position, hand, friend);
         return hand;
     }
 }
