@@ -217,7 +217,18 @@ public sealed class FishingTests : EndToEndTestBase
         Assert.Equal(2, tracker.ShownAnswers.Count);
         Assert.Equal((Game.PelicanManager.CurriculumWords[3].ID, true), tracker.Results[^1]);
 
-        void TapShownFish() => Tap(PlaceOf(Find("TutorialHand/Tapping").Transform.Parent!.SceneObject));
+        // A tap on the palm, which lies beside the picture, means the fish, too.
+        void TapShownFish() => Tap(PlaceOf(Find("TutorialHand/Tapping/Hand")));
+    }
+
+    [Fact]
+    public void FishingHandLetsAChildLookForAnotherFishAfterAWrongOne()
+    {
+        StartWithoutTutorial(new RecordingTracker());
+        Catch(right: false);
+        Until(static () => FishBase.FishListOnTheWayBack.Count > 0, 10);
+        WaitChecking(GlobalActivitySettings.RepeatedHesitationSeconds + 1, static () => Assert.False(Sees("TutorialHand/Tapping")));
+        Until(static () => Sees("TutorialHand/Tapping"), 5);
     }
 
     [Fact]

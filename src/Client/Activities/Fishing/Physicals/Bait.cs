@@ -4,6 +4,7 @@ using System.Linq;
 using System.Numerics;
 using Client.Layouts.Activities.Fishing.Physicals.Rods.Bait;
 using Client.Physicals;
+using Client.Screens;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
@@ -120,6 +121,12 @@ public sealed class Bait : MotionPhysical
 
     public void TapOnPosition(Vector2 screenPosition)
     {
+        if (GameWorldRuntime.Player.Controller.TutorialTarget?.Invoke(screenPosition) is { Physical: FishBase shown })
+        {
+            HitFish(shown);
+            return;
+        }
+
         var ray = GameCamera.VirtualCameraRender.RayThrough(screenPosition);
         var found = Scope.Raycast(ray, float.PositiveInfinity, Layers.INTERACT.ToMask());
         if (found.Physical is FishBase)

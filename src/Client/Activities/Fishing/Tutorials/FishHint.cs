@@ -14,9 +14,10 @@ public static class FishHint
             Delay = () => activity.HesitationSeconds,
         });
 
+    /// <summary>Whether a fish can be tapped. While a rejected one flies back, the others have closed their bubbles.</summary>
     private static bool IsWaitingForTap(FishingActivity activity) =>
         activity is { FishingActivityState: FishingActivity.ActivityState.DoFishing, FishingControl.Bait: { HaveControl: true, FishOnHit: null } }
-        && FishBase.FishListOnTheWayToPelican.Count == 0;
+        && FishBase.FishListOnTheWayToPelican.Count == 0 && FishBase.FishListOnTheWayBack.Count == 0;
 
     /// <summary>Points at the right fish. Returns null if none is clearly visible.</summary>
     private static Transient? PointAtFish(FishingActivity activity, TutorialHand hand)

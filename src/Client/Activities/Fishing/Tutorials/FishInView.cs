@@ -46,10 +46,14 @@ public static class FishInView
         return found;
     }
 
-    /// <summary>Shows a tapping hand at the edge of a fish's bubble. It follows the fish until that leaves the window.</summary>
+    /// <summary>
+    /// Shows a tapping hand at the edge of a fish's bubble. It follows the fish until that leaves the window. A tap on the hand means the fish.
+    /// </summary>
     public static Transient PointAt(FishLearningObject fish, TutorialHand hand)
     {
-        return hand.Gesture(TutorialHand.GestureType.Tapping, FindBubble, TouchDistance);
+        var gesture = hand.Gesture(TutorialHand.GestureType.Tapping, FindBubble, TouchDistance);
+        hand.LeadTapsTo(fish.Position, gesture, fish);
+        return gesture;
 
         Vector3? FindBubble()
         {
