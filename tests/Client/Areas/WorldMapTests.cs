@@ -174,6 +174,26 @@ public sealed class WorldMapTests : EndToEndTestBase
         Until(static () => AreaManager.CurrentAreaIs(AreaNames.Kitchen));
     }
 
+    /// <summary>At five frames a second, even the shortest tap takes as long as a drag.</summary>
+    [Fact]
+    public void WorldMapHandComesToAChildWhoTapsWithAMovingMouseOnASlowComputer()
+    {
+        const float SlowFrameSeconds = 0.2f;
+        const int FramesPerTap = 5;
+        World.GoTo(AreaNames.World);
+        OpenMap();
+        for (var seconds = 0f; !Sees("TutorialHand/Tapping"); seconds += FramesPerTap * SlowFrameSeconds)
+        {
+            Assert.InRange(seconds, 0, HesitationHand.VainTapsSeconds + 3);
+            InputFeed.Move(new Vector2(40, 300));
+            InputFeed.Press();
+            Frames(1, SlowFrameSeconds);
+            InputFeed.Move(new Vector2(70, 300));
+            InputFeed.Release();
+            Frames(FramesPerTap - 1, SlowFrameSeconds);
+        }
+    }
+
     private void OpenMap()
     {
         Tap("MainBottomDisplay/WorldMap");

@@ -37,7 +37,10 @@ public sealed class HesitationHand : Service
     private float? _secondsSinceTap;
 
     private Vector2 _touchStart;
+
+    /// <summary>The time between the first and the latest frame of a touch. On a slow computer, the frames around them may be longer than a tap.</summary>
     private float _touchSeconds;
+
     private bool _isTouched;
     private bool _hasBeenTouched;
 
@@ -123,6 +126,10 @@ public sealed class HesitationHand : Service
             _touchStart = VelmontInput.mousePosition;
             _touchSeconds = 0;
         }
+        else if (_isTouched)
+        {
+            _touchSeconds += Clock.Delta;
+        }
 
         if (_isTouched || wasTouched)
             NoteTouch();
@@ -142,7 +149,6 @@ public sealed class HesitationHand : Service
 
     private void NoteTouch()
     {
-        _touchSeconds += Clock.Delta;
         var isDrag = _touchSeconds > LongestTapSeconds && Vector2.Distance(VelmontInput.mousePosition, _touchStart) > TapSlidePixels;
         _waitSeconds = isDrag ? 0 : _waitSeconds + Clock.Delta;
         _hasBeenTouched |= isDrag || (!IgnoresTaps && _waitSeconds < VainTapsSeconds);
