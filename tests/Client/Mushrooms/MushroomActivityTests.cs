@@ -245,6 +245,26 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
     }
 
     [Fact]
+    public void MushroomGameHandComesAtOnceWhenAPlayerWhoWasSteeringLetsGo()
+    {
+        const float SteeringPixels = 60;
+        EnterWithTutorialsCompleted();
+        Launch(AreaNames.Mushroom_World, Reading);
+        Game.Collectors.IgnoreMushrooms(true);
+        UntilState(ActivityState.AnswerChoicesAppeared);
+        var place = PlaceOf(Child.Position);
+        InputFeed.Move(place);
+        InputFeed.Press();
+        Wait(0.5f);
+        InputFeed.Move(place - new Vector2(0, SteeringPixels));
+        UntilState(ActivityState.GardenBedsRevealed);
+        Until(static () => Child.Controller.DenialOfMoving, 1);
+        Until(static () => !Child.Controller.DenialOfMoving, 8);
+        InputFeed.Release();
+        Until(static () => Sees("TutorialHand/Tapping"), 0.3f);
+    }
+
+    [Fact]
     public void MushroomGameCanBeQuitWhileTheHandShowsTheRightBed()
     {
         EnterWithTutorialsCompleted();

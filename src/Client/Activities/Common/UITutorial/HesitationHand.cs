@@ -44,6 +44,9 @@ public sealed class HesitationHand : Service
     private bool _isTouched;
     private bool _hasBeenTouched;
 
+    /// <summary>Whether the hand is to appear without the usual delay. A touch that goes on meanwhile must not undo that.</summary>
+    private bool _isCalled;
+
     /// <param name="scope">The scope in which the hand is loaded.</param>
     /// <param name="isWaitingForChild">Whether nothing goes on until the child taps something. Called at most once in each frame.</param>
     /// <param name="point">Shows a gesture and returns it, or returns null if there is nothing to point at.</param>
@@ -110,10 +113,11 @@ public sealed class HesitationHand : Service
     {
         RestartQuiet();
         _waitSeconds = 0;
+        _isCalled = false;
     }
 
-    /// <summary>Shows the hand without the usual delay, if nothing goes on until the child taps something.</summary>
-    public void PointNow() => _quietSeconds = float.PositiveInfinity;
+    /// <summary>Shows the hand without the usual delay, if nothing goes on until the child taps something. During a touch, it waits for its end.</summary>
+    public void PointNow() => _isCalled = true;
 
     protected override void Step()
     {
@@ -175,11 +179,14 @@ public sealed class HesitationHand : Service
         _secondsSinceTap += Clock.Delta;
         if (_secondsSinceTap >= TapEffectSeconds)
             RemoveGesture();
-        _quietSeconds += Clock.Delta;
+        _quietSeconds = _isCalled ? float.PositiveInfinity : _quietSeconds + Clock.Delta;
         _waitSeconds += Clock.Delta;
         if ((_quietSeconds < Delay() && _waitSeconds < VainTapsSeconds) || IsPointing)
             return;
-        _hand.Transform.MoveToLast();
         _gesture = _point(_hand);
+        if (_gesture == null)
+            return;
+        _hand.Transform.MoveToLast();
+        _isCalled = false;
     }
 }
