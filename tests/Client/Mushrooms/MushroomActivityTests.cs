@@ -181,6 +181,7 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
         // The classmates could be quicker.
         Game.Collectors.IgnoreMushrooms(true);
         UntilState(ActivityState.AnswerChoicesAppeared);
+        Until(static () => PresentOptions.Instance!.TeacherSign.HasBeenHeard, 3);
         // Who has never finished a game is shown the first bed, too, but only after having had time to choose it alone.
         WaitChecking(seconds: 1.8f, static () => Assert.False(Sees("TutorialHand/Tapping")));
         Until(static () => Sees("TutorialHand/Tapping"), 1);
@@ -195,13 +196,14 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
         }
 
         Shot("what-is-left");
-        Tap(PlaceOf(Find("TutorialHand/Tapping").Transform.Parent!.SceneObject));
+        Tap(PlaceOf(Find("TutorialHand/Tapping/Hand")));
         Until(() => Game.Hud.Scores[0].MushroomCount > 0, 4);
 
         // Two seconds were too short for her, so she sees the next bed at once.
         PickAll();
         UntilState(ActivityState.AnswerChoicesAppeared);
-        Until(static () => Sees("TutorialHand/Tapping"), 0.3f);
+        Until(static () => Sees("TutorialHand/Tapping"), 1.5f);
+        Assert.True(PresentOptions.Instance!.TeacherSign.HasBeenHeard);
     }
 
     [Fact]

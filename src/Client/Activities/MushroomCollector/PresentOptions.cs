@@ -26,8 +26,10 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
 {
     public const int BedCount = 3;
 
+    /// <summary>The time in which the child has to choose a bed, in seconds. It begins when the word has been heard, because taps are ignored before.</summary>
+    public const float ChildChoosesSeconds = 4;
+
     private const int LongestChoiceMs = 7000;
-    private const int ChildChoosesMs = 4000;
     private const int BeforeVerdictMs = 300;
     private const float CloseUpLingersSeconds = 0.5f;
 
@@ -188,7 +190,9 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
     {
         // A child that stands in a wrong bed has not chosen it: it has to step out and in again.
         var wasOutside = !isInWrongBed;
-        var time = NewTimer(ChildChoosesMs);
+        while (!_teachersSign.HasBeenHeard)
+            yield return null;
+        var time = NewTimerf(ChildChoosesSeconds);
         while (!time.IsDeleted || GameWorldRuntime.Player.IsMoving)
         {
             if (GardenBed.CheckGardenProximity() == GardenBed.None)

@@ -17,8 +17,8 @@ namespace Client.Activities.MushroomCollector.Tutorials;
 /// </remarks>
 public static class RoundHint
 {
-    /// <summary>The time to try alone before the hand appears. It is half of the time in which the child has to choose a bed.</summary>
-    private const float TryAloneSeconds = 2;
+    /// <summary>The time to try alone before the hand appears. It leaves as much to follow the hand.</summary>
+    private const float TryAloneSeconds = PresentOptions.ChildChoosesSeconds / 2;
 
     /// <summary>Creates the hint, which ends with the game.</summary>
     public static void Create(MushroomActivity activity)
@@ -61,7 +61,8 @@ public static class RoundHint
             return false;
         return activity.MushroomActivityState switch
         {
-            ActivityState.AnswerChoicesAppeared => NeedsToSeeBed(activity) && !HasChosen(question.CorrectGardenBedIndex),
+            ActivityState.AnswerChoicesAppeared =>
+                question.TeacherSign.HasBeenHeard && NeedsToSeeBed(activity) && !HasChosen(question.CorrectGardenBedIndex),
             ActivityState.GardenBedsRevealed => true,
             _ => false,
         };
@@ -99,10 +100,11 @@ public static class RoundHint
         // A child who is running in the right bed is picking.
         if (child.Controller.DenialOfMoving || (PresentOptions.Correct && child.IsMoving))
             return null;
-        var mushroom = FindNearestVisible(child);
-        return mushroom == null
-            ? null
-            : hand.Gesture(TutorialHand.GestureType.Tapping, mushroom.SceneObject, follow: true).DependsOn(mushroom.Collected!);
+        if (FindNearestVisible(child) is not { } mushroom)
+            return null;
+        var gesture = hand.Gesture(TutorialHand.GestureType.Tapping, mushroom.SceneObject, follow: true).DependsOn(mushroom.Collected!);
+        hand.LeadTapsTo(mushroom.Position, gesture, mushroom);
+        return gesture;
     }
 
     /// <summary>The nearest mushroom that the child does not hide. Called in each frame while there is none.</summary>
