@@ -83,6 +83,9 @@ public sealed class WorldGuide
     /// <summary>The games that the child has played, or has refused after the hand led to them.</summary>
     private readonly HashSet<RuntimeObjectActivityLauncher> _knownGames = [];
 
+    /// <summary>The launchers in the current area at which the hand has pointed.</summary>
+    private readonly HashSet<ActivityLauncherPhysical> _offeredGames = [];
+
     private Transient? _pointing;
     private Vector3 _vainTapsPlace;
     private int _vainTaps;
@@ -332,7 +335,12 @@ public sealed class WorldGuide
 
     private Transient PointAtGame(TutorialHand hand, ActivityLauncherPhysical game)
     {
-        game.OnInteract += _ => Remember(game);
+        if (_offeredGames.Add(game))
+        {
+            game.OnInteract += _ => Remember(game);
+            game.Deleted += _ => _offeredGames.Remove(game);
+        }
+
         var gesture = PointAt(hand, game);
         HideTrailFor(game, isOffered: () => !gesture.IsDeleted || IsAboutToPoint);
         return gesture;
