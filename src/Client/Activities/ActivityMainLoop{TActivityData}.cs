@@ -32,8 +32,8 @@ public abstract class ActivityMainLoop<TActivityData> : ActivityMainLoop
     /// <summary>Records the child's answers for the learning model, or null if nothing is recorded, as in the classroom.</summary>
     public ILearningElementTracker? LearningElementTracker { get; }
 
-    /// <summary>Whether a hesitating child has been shown the right answer to the current question. Reset it with each question.</summary>
-    public bool IsAnswerShown { get; set; }
+    /// <summary>Whether a hesitating child has been shown the right answer to the current question.</summary>
+    public bool IsAnswerShown { get; private set; }
 
     /// <summary>Whether the last recorded answer was wrong, or was shown before the child gave it.</summary>
     public bool NeededHelp { get; private set; }
@@ -43,7 +43,15 @@ public abstract class ActivityMainLoop<TActivityData> : ActivityMainLoop
         _isHelpedSooner ? GlobalActivitySettings.RepeatedHesitationSeconds : GlobalActivitySettings.HesitationSeconds;
 
     /// <summary>Counts the answer to the current question as shown as soon as a gesture has pointed at it long enough to be noticed.</summary>
-    public void NoteAnswerShown(Transient gesture) => gesture.NewScheduleOncef(NoticeSeconds, () => IsAnswerShown = true);
+    /// <param name="isAtOnce">Whether the answer counts as shown immediately, because the child has had no time to find it alone.</param>
+    public void NoteAnswerShown(Transient gesture, bool isAtOnce = false)
+    {
+        IsAnswerShown |= isAtOnce;
+        gesture.NewScheduleOncef(NoticeSeconds, () => IsAnswerShown = true);
+    }
+
+    /// <summary>Begins a question, whose answer the child has not been shown yet. Every game that shows answers calls it.</summary>
+    public void BeginQuestion() => IsAnswerShown = false;
 
     /// <summary>Records the child's answer. A right one that was shown does not count as known, but earns a point for the word's sticker.</summary>
     public void RegisterAnswer(CurriculumWord word, TrackedLearningCategory category, bool isRight)

@@ -155,7 +155,7 @@ public sealed partial class DrawingActivity
             line.SetFloat(Question.Gender, painter.Bot.VoiceGender);
         });
         Stork.PlayAnimation(StorkMoves.ArtclassLookIdlePainting, crossfadeDuration: SlowFadeSeconds);
-        IsAnswerShown = false;
+        BeginQuestion();
         painter.Easel.EnablePlayerThoughtBubble();
         ChildAnimator.SetTrigger(Moves.Parameters.ArtClassPlayerStartThinking);
         yield return painter.Easel.PlayerAnswerSelected;

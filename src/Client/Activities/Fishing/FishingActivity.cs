@@ -229,7 +229,7 @@ public sealed class FishingActivity(
 
         // Set before the fish appear, because a quick child may hook one while the pelican is still speaking.
         IsBrandnewPelicanAndHasNotGotCorrectFish = true;
-        IsAnswerShown = false;
+        BeginQuestion();
         FishManager.SpawnAllFish();
         yield return CastLineOnce();
         yield return pelican.PlaySound(mandatory: true);

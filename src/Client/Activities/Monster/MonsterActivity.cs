@@ -198,7 +198,7 @@ public sealed class MonsterActivity : ActivityMainLoopCustomArea<GenericActivity
 
     private IEnumerator PlayRound(CurriculumWord word)
     {
-        IsAnswerShown = false;
+        BeginQuestion();
         var monster = Rand.RandomItem(_monsterMasters).Clone();
         var encounter = new MonsterEncounter(this, word, monster);
         ActiveEncounter = encounter;

@@ -78,7 +78,7 @@ public sealed partial class MushroomActivity
     {
         var answer = Rand.NextInt(options.Count);
         Target = options[answer];
-        IsAnswerShown = false;
+        BeginQuestion();
         MushroomActivityState = ActivityState.QuestionDisplayed;
         Child.Controller.StopMoving();
         _presentOptions.DisplayQuestion(Target, AssetLoader);

@@ -44,14 +44,9 @@ public static class RoundHint
                 hand.Withdraw();
         };
 
-        Transient? Point(TutorialHand pointing)
-        {
-            if (activity.MushroomActivityState != ActivityState.AnswerChoicesAppeared)
-                return PointAtMushroom(pointing);
-            // Without a delay, she has had no time to find the answer herself.
-            activity.IsAnswerShown |= hasMissedShownBed;
-            return PointAtBed(activity, pointing);
-        }
+        Transient? Point(TutorialHand pointing) => activity.MushroomActivityState == ActivityState.AnswerChoicesAppeared
+            ? PointAtBed(activity, pointing, isAtOnce: hasMissedShownBed)
+            : PointAtMushroom(pointing);
     }
 
     private static bool IsWaitingForChild(MushroomActivity activity)
@@ -85,12 +80,13 @@ public static class RoundHint
         return GardenBed.GetGardenBedThatWeAreNextTo(place) == bed;
     }
 
-    private static Transient PointAtBed(MushroomActivity activity, TutorialHand hand)
+    /// <param name="isAtOnce">Whether the hand comes without a delay.</param>
+    private static Transient PointAtBed(MushroomActivity activity, TutorialHand hand, bool isAtOnce)
     {
         var bed = PresentOptions.Instance!.CorrectBed.Position;
         var gesture = hand.Gesture(TutorialHand.GestureType.Tapping, () => bed);
         hand.LeadTapsTo(bed, gesture);
-        activity.NoteAnswerShown(gesture);
+        activity.NoteAnswerShown(gesture, isAtOnce);
         return gesture;
     }
 
