@@ -33,6 +33,38 @@ public sealed class FriendTapTests : EndToEndTestBase
         Assert.InRange(Friend.Position.Distance2D(stop), 0, 0.1f);
     }
 
+    [Fact]
+    public void FriendWalksAgainIfAFingerHasTouchedHimOnlyToSteerThePlayer()
+    {
+        MeetWalkingFriend();
+        var away = Child.Position + Vector3.Normalize(Child.Position - Friend.Position);
+        InputFeed.Move(PlaceOf(Friend.Position + new Vector3(0, 0.4f, 0)));
+        InputFeed.Press();
+        Wait(0.1f);
+        InputFeed.Move(PlaceOf(away));
+        Wait(1);
+        InputFeed.Release();
+        Assert.False(Friend.IsMoving);
+        Until(static () => Friend.IsMoving, 15);
+    }
+
+    [Fact]
+    public void FriendWaitsWhileThePlayerMakesADetourButNotOnceSheHasTurnedAway()
+    {
+        const float LongWaitSeconds = 12;
+        MeetWalkingFriend();
+        Child.Controller.SelectedInteractable(Friend);
+        Until(static () => Friend.ActorController.IsStatic, 10);
+        // She has come within three metres, is now farther away again, and stays there.
+        Friend.Position += Vector3.Normalize(Friend.Position - Child.Position) / 2;
+        Child.Controller.Speed = 0.001f;
+        var place = Friend.Position;
+        Wait(LongWaitSeconds);
+        Assert.Equal(place, Friend.Position);
+        Child.Controller.StopMoving();
+        Until(static () => Friend.IsMoving, LongWaitSeconds);
+    }
+
     /// <summary>Lets the player see the otter on his way between his two places, from beyond the distance at which he stops by himself.</summary>
     private void MeetWalkingFriend()
     {

@@ -1,4 +1,5 @@
 using System.Collections;
+using Client.Activities.Common.UITutorial;
 using Client.Areas;
 using Client.EditorWorldData;
 using GameEngine;
@@ -15,7 +16,13 @@ public abstract class NPCWanderingAround(Area areaScope, NPC npc) : PlayerApproa
     private const float TurnSeconds = 1;
     private const float TalkRangeMetres = 1;
 
+    /// <summary>The time after which the NPC no longer waits for a player who does not come, in seconds.</summary>
+    private const float PatienceSeconds = 5;
+
     private Transient? _turn;
+
+    /// <summary>The time of the game at which the player was last expected.</summary>
+    private double _lastExpected;
 
     public bool WanderingEnabled { get; private set; } = true;
 
@@ -24,6 +31,13 @@ public abstract class NPCWanderingAround(Area areaScope, NPC npc) : PlayerApproa
 
     /// <summary>The place that the NPC is walking to or has reached.</summary>
     protected RuntimeObject? Destination { get; private set; }
+
+    /// <summary>
+    /// Whether the player is near or on the way here, or a hand shows the child to come here. After a dialogue, the radar is suspended and the NPC stays.
+    /// </summary>
+    private bool IsPlayerExpected => Radar is not { Running: true, RangeLayer: 0 }
+        || Screens.GameWorldRuntime.Player.Controller.Chosen == Actor
+        || TutorialHand.PointedAt == Actor;
 
     public override void Start()
     {
@@ -48,10 +62,14 @@ public abstract class NPCWanderingAround(Area areaScope, NPC npc) : PlayerApproa
     }
 
     /// <summary>Stops the NPC, and lets the player talk to it from the side from which the player comes.</summary>
-    /// <remarks>It walks again when the player has been near and left. After a dialogue, it does so only when the behaviour is started again.</remarks>
+    /// <remarks>
+    /// It walks again when the player has been near and left, or does not come after all. After a dialogue, it does so only when the behaviour is started
+    /// again.
+    /// </remarks>
     public void PlayerComingToInteract(Actor player)
     {
         WanderingEnabled = false;
+        _lastExpected = Clock.Game;
         _turn?.Delete();
         Actor.ActorController.StopMoving();
         Actor.MakeCustomInteractionPoint(TalkRangeMetres);
@@ -82,6 +100,7 @@ public abstract class NPCWanderingAround(Area areaScope, NPC npc) : PlayerApproa
             if (!WanderingEnabled)
             {
                 yield return null;
+                StopWaitingInVain();
                 continue;
             }
 
@@ -130,5 +149,14 @@ public abstract class NPCWanderingAround(Area areaScope, NPC npc) : PlayerApproa
         _turn = Run.SetDependant(
             Glidex.RotateTo(Actor.SceneObject, Rotations.ToEuler(Destination.Rotation), TurnSeconds, Glidex.EaseType.linear));
         yield return _turn;
+    }
+
+    /// <summary>Lets the NPC walk again if the player has only touched it, or has turned away on the way here.</summary>
+    private void StopWaitingInVain()
+    {
+        if (IsPlayerExpected)
+            _lastExpected = Clock.Game;
+        else if (Clock.Game - _lastExpected >= PatienceSeconds)
+            WanderingEnabled = true;
     }
 }

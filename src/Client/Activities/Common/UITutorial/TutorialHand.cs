@@ -75,6 +75,9 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
     /// <summary>The latest gesture of any hand, as long as it lasts.</summary>
     public static Transient? CurrentGesture { get; private set; }
 
+    /// <summary>What a hand shows the child to tap in the world, as long as it follows that object.</summary>
+    public static Interactable? PointedAt { get; private set; }
+
     /// <summary>The object that moves with the hand during a swipe. It can hold a picture or another object.</summary>
     public SceneObject SwipeObject => _layout.SwipeObject;
 
@@ -136,7 +139,10 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
     /// <summary>Shows a gesture over the middle of something that the player can tap in the world, and follows it as far as the edge of the screen.</summary>
     public Transient Gesture(GestureType type, Interactable target)
     {
-        return Show(type, Place, () => target.IsInstatiated);
+        var gesture = Show(type, Place, () => target.IsInstatiated);
+        PointedAt = target;
+        gesture.Deleted += _ => PointedAt = null;
+        return gesture;
 
         void Place()
         {
