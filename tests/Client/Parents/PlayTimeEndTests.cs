@@ -196,16 +196,22 @@ public sealed class PlayTimeEndTests : ParentTestBase
         Tap(picture);
         AssertCalls(3);
 
-        // A parent can still type at once.
-        InputFeed.Type("42");
+        // A parent can still type at once, and is not sent for after a mistake.
+        InputFeed.Type("421");
         Wait(0.2f);
-        Assert.Equal("42", Find("AnswerField").Get<UiInputField>()!.Text);
+        Assert.Equal("421", Find("AnswerField").Get<UiInputField>()!.Text);
+        Tap("SaveSettingsButton");
+        Find("IncorrectAnswerMessage");
+        Wait(2);
+        Assert.Equal(3, CountCalls());
 
         void AssertCalls(int count)
         {
-            Until(() => Tutor.Heard.Count(static name => name == "General_GW_25GF_GAHS") == count, seconds: 2);
+            Until(() => CountCalls() == count, seconds: 2);
             Wait(5);
         }
+
+        int CountCalls() => Tutor.Heard.Count(static name => name == "General_GW_25GF_GAHS");
     }
 
     private void EnterHub()

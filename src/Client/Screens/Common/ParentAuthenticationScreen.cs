@@ -91,7 +91,7 @@ public sealed class ParentAuthenticationScreen(Scope scope) : Physical(scope)
         _layout.CloseButton.Clicked += () => Close(AuthenticationResult.Denied);
         HesitationHand.LeadTo(
             _layout.CloseButton, this, isWaitingForChild: () => _layout.CloseButton.SceneObject.Active && !_parentAuthenticationDisplay.HasAnswer);
-        _parentAuthenticationDisplay.AnsweredWrongly += CallForParents;
+        _parentAuthenticationDisplay.ConfirmedWithoutAnswer += CallForParents;
         // Receives the presses on everything that is no control.
         SceneObject.Add<EngineComponentListener>().PointerDown += _ =>
         {

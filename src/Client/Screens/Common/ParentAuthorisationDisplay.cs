@@ -27,8 +27,8 @@ public sealed class ParentAuthorisationDisplay : Physical
         Deleted += _ => _layout.SaveSettingsButton.OnClick -= OnConfirmButtonPressed;
     }
 
-    /// <summary>Raised after a wrong answer or none, as children give them.</summary>
-    internal event Action? AnsweredWrongly;
+    /// <summary>Raised when somebody confirms an empty answer field. That is usually a child who taps the button.</summary>
+    internal event Action? ConfirmedWithoutAnswer;
 
     public override object? PrefabKey => null;
 
@@ -78,7 +78,8 @@ public sealed class ParentAuthorisationDisplay : Physical
             return;
         }
 
-        AnsweredWrongly?.Invoke();
+        if (!HasAnswer)
+            ConfirmedWithoutAnswer?.Invoke();
         Ask();
         Focus();
     }
