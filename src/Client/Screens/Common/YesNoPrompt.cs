@@ -93,11 +93,9 @@ public sealed partial class YesNoPrompt : Physical
             MoveBeside(bounds);
     }
 
-    /// <summary>Shows the tutorial's hand, because the question is whether the child wants its help.</summary>
-    /// <param name="acceptsHelp">Whether a tap on the hand means yes. Otherwise only the buttons answer.</param>
-    public void ShowHelpingHand(bool acceptsHelp)
+    /// <summary>Shows the tutorial's hand, because the question is whether the child wants its help. A tap on the picture means yes.</summary>
+    public void ShowHelpingHand()
     {
-        Layout.Topic.Get<UiButton>()!.Interactable = acceptsHelp;
         Layout.TopicPicture.SceneObject.Active = false;
         Layout.HelpingHand.Active = true;
         Layout.Topic.Active = true;

@@ -167,7 +167,8 @@ public abstract class TutorialMonkeySequence(UITutorialSpots tutorial, ActivityM
 
     /// <summary>Asks whether the child wants to be shown how to play. If the question disappears without an answer, that counts as yes.</summary>
     /// <param name="recommends">
-    /// Whether the hand points a hesitating child to yes. Otherwise it points to no at once, because a child who knows the game should rather play.
+    /// Whether the question shows a picture of help, and the hand points a hesitating child to yes. Otherwise there is no picture to tempt her, and the hand
+    /// points to no at once, because a child who knows the game should rather play.
     /// </param>
     protected IEnumerator MonkeyOffersTutorial(Action onAccept, Action? onReject = null, bool recommends = true)
     {
@@ -179,7 +180,8 @@ public abstract class TutorialMonkeySequence(UITutorialSpots tutorial, ActivityM
 
         var accepted = true;
         var prompt = MonkeyTutorial.SetDependant(YesNoPrompt.Create());
-        prompt.ShowHelpingHand(acceptsHelp: recommends);
+        if (recommends)
+            prompt.ShowHelpingHand();
         prompt.Cancelled += () => accepted = false;
         prompt.NewScheduleOncef(GlobalActivitySettings.HesitationSeconds, AskAgain);
         prompt.SetDependant(new HesitationHand(MonkeyTutorial.Scope, isWaitingForChild: () => true, PointAtAnswer)
