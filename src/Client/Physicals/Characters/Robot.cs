@@ -30,8 +30,6 @@ public sealed class Robot(Scope scope) : AnimalActor(scope, ActorNames.Robot)
 
     public override bool ForceUseDynamicCamera => true;
 
-    public override float DialogueCameraPadding => 1.8f;
-
     public override bool CanInteract() => true;
 
     public void SetActivityDisplayEnabled(bool enabled) => WorldCanvas.Layout.ActivityDisplaySceneObject.Active = enabled;
