@@ -6,7 +6,7 @@ public static class GlobalActivitySettings
     /// <summary>The seconds for which a child may hesitate before the program helps.</summary>
     public const float HesitationSeconds = 7;
 
-    /// <summary>The seconds for which a child may hesitate who needed help with the last answer, or who answered wrongly.</summary>
+    /// <summary>The shorter time, in seconds, before the program helps a child who has just answered wrongly or was shown the answer.</summary>
     public const float RepeatedHesitationSeconds = 3;
 
     /// <summary>The lowest recognition accuracy at which a spoken answer counts as correct, unless the activity sets its own.</summary>

@@ -44,7 +44,7 @@ public sealed class Flourish : ScriptComponent
     /// <summary>Lets an object grow and shrink briefly, as a positive reaction.</summary>
     public static void Bounce(SceneObject thing) => On(thing).Play(Motion.Bounce, 0);
 
-    /// <summary>Lets an object rock from side to side, as a negative reaction.</summary>
+    /// <summary>Lets an object rock from side to side, for example after a wrong answer.</summary>
     public static void Shake(SceneObject thing) => On(thing).Play(Motion.Shake, 0);
 
     protected override void SwitchedOn()
