@@ -3,7 +3,6 @@ using System.Linq;
 using Client.CharacterCustomization;
 using Client.GameData.Common;
 using Client.Physicals;
-using Client.Screens.GenderSelect;
 using Tech.General;
 using Velmont.Wrenfold.API.Models.Shared;
 
@@ -41,7 +40,7 @@ public sealed class AvatarData : IAvatarData
         }
 
         StudentData = new StudentData();
-        if (GenderSelectScreen.ShortenFullName(_service.Account?.EnglishName ?? "") is { Length: > 0 } name)
+        if (AvatarName.ShortenFullName(_service.Account?.EnglishName ?? "") is { Length: > 0 } name)
             StudentData.Name = name.UppercaseFirst();
         StudentData.DefaultLooks();
         StudentData.DefaultOutfits();

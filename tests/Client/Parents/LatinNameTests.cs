@@ -1,3 +1,4 @@
+using Client.Account;
 using Client.Screens.GenderSelect;
 using Tech.General;
 using Tests.Support;
@@ -42,6 +43,6 @@ public sealed class LatinNameTests : FlowTestBase
     [InlineData("María Fernanda", "Maria")]
     [InlineData(" 小明 Bartholomew Alexander", "Bartholomew")]
     [InlineData("小明", "")]
-    public void GenderSelectScreenShortensTheNameOfAnAccount(string fullName, string expected) =>
-        Assert.Equal(expected, GenderSelectScreen.ShortenFullName(fullName));
+    public void AvatarNameIsMadeFromTheFullNameOfAnAccount(string fullName, string expected) =>
+        Assert.Equal(expected, AvatarName.ShortenFullName(fullName));
 }

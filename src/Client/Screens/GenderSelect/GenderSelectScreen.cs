@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Linq;
 using System.Numerics;
 using Client.Account;
 using Client.Activities.Common.UITutorial;
@@ -20,7 +19,7 @@ namespace Client.Screens.GenderSelect;
 /// <summary>The screen on which the child chooses the avatar's gender and, if it is new or has no name, a name. The avatar changes immediately.</summary>
 public sealed class GenderSelectScreen(bool nameEditable) : Screen
 {
-    public const int MaxNameLength = 12;
+    public const int MaxNameLength = AvatarName.MaxLength;
 
     /// <summary>The time from the start of the jump to the start of the effect.</summary>
     private const float EffectDelaySeconds = 0.2f;
@@ -44,15 +43,8 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
 
     private UiInputField NameField => Interface.NameInputField;
 
-    /// <summary>Writes a name in the letters a to z, drops everything that has no such spelling, and shortens it to <see cref="MaxNameLength"/>.</summary>
-    public static string GetValidName(string src) => string.Concat(LatinSpelling.Convert(src).Where(StringUtility.IsLetter).Take(MaxNameLength));
-
-    /// <summary>Returns a valid name for somebody with several names: all of them, or only the first if they are too long together.</summary>
-    public static string ShortenFullName(string fullName)
-    {
-        var names = fullName.Split(' ').Select(GetValidName).Where(static name => name.Length > 0).ToList();
-        return names.Sum(static name => name.Length) <= MaxNameLength ? string.Concat(names) : names[0];
-    }
+    /// <inheritdoc cref="AvatarName.MakeValid"/>
+    public static string GetValidName(string src) => AvatarName.MakeValid(src);
 
     /// <summary>Saves the name and the avatar, and closes the screen. Does nothing without a name.</summary>
     public void SaveInfo()

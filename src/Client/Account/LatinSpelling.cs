@@ -5,7 +5,7 @@ using System.Linq;
 using System.Text;
 using Client.Localisation;
 
-namespace Client.Screens.GenderSelect;
+namespace Client.Account;
 
 /// <summary>
 /// Spells names in the letters a to z: Cyrillic, kana and Hangul as they sound, and an accented letter as the plain one, followed by its accent.
