@@ -230,7 +230,8 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
             Wait(0.25f);
         }
 
-        ShotAfter("right-bed", seconds: 1.1f);
+        // She may take a few seconds to follow the hand.
+        ShotAfter("right-bed", seconds: 2.8f);
         Tap(PlaceOf(Find("TutorialHand/Tapping/Hand")));
         UntilState(ActivityState.GardenBedsRevealed);
         Assert.True(PresentOptions.Correct);

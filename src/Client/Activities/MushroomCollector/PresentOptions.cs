@@ -185,7 +185,10 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
     }
 
     /// <summary>A routine that ends when the child enters a bed, or when the time is over and the child stands still.</summary>
-    /// <remarks>A child who is still running when the time is over has chosen in time, and may arrive.</remarks>
+    /// <remarks>
+    /// A child who is still running when the time is over has chosen in time, and may arrive. A child who is shown the right bed gets all the time there is,
+    /// since she needs a few seconds to notice the hand and to follow it.
+    /// </remarks>
     private IEnumerator UntilChildHasChosen(bool isInWrongBed)
     {
         // A child that stands in a wrong bed has not chosen it: it has to step out and in again.
@@ -193,7 +196,7 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
         while (!_teachersSign.HasBeenHeard)
             yield return null;
         var time = NewTimerf(ChildChoosesSeconds);
-        while (!time.IsDeleted || GameWorldRuntime.Player.IsMoving)
+        while (!time.IsDeleted || GameWorldRuntime.Player.IsMoving || Activity.IsAnswerShown)
         {
             if (GardenBed.CheckGardenProximity() == GardenBed.None)
                 wasOutside = true;
