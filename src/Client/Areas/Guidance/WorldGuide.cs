@@ -40,7 +40,7 @@ public sealed class WorldGuide
     /// <summary>The distance from which the hand points at the trail's destination and no longer at the trail, in metres.</summary>
     private const float ArrivalDistance = 4;
 
-    /// <summary>Whatever is seen within this distance of the player's centre counts as hidden by the player, in canvas units.</summary>
+    /// <summary>The distance from the player's centre within which a hand seems to mean the player, in canvas units.</summary>
     private const float PlayerCanvasRadius = 110;
 
     /// <summary>The distance from the player's centre within which the player hides the middle of a reward, in canvas units.</summary>
@@ -231,7 +231,7 @@ public sealed class WorldGuide
     /// <summary>Points at a coin or present, even if it lies outside the screen. A tap walks up to it, which is how a coin is collected.</summary>
     private Transient PointAt(TutorialHand hand, ThrownReward reward)
     {
-        var gesture = IsHiddenByPlayer(reward.Middle, RewardHidingRadius)
+        var gesture = IsSeenAtPlayer(reward.Middle, RewardHidingRadius)
             ? hand.Gesture(GestureType.Tapping, () => reward.IsInstatiated ? FindPlaceBesidePlayer(reward.Middle) : null)
             : hand.Gesture(GestureType.Tapping, reward);
         hand.LeadTapsTo(reward.Position, gesture, reward);
@@ -248,13 +248,13 @@ public sealed class WorldGuide
     private Transient PointAt(TutorialHand hand, BreadCrumbs.Crumb crumb)
     {
         var place = crumb.Position + Vector3.UnitY * (crumb.Lift + crumb.ReadingLift);
-        // The player may hide all crumbs.
-        var mayBeHidden = IsHiddenByPlayer(crumb.Position);
+        // All crumbs may be that close.
+        var mayBeAtPlayer = IsSeenAtPlayer(crumb.Position);
         var gesture = hand.Gesture(GestureType.Tapping, () => IsWorthPointing() ? place : null);
         hand.LeadTapsToTrail(crumb.Position, gesture, exceptOnLaunchers: true);
         return gesture;
 
-        bool IsWorthPointing() => BreadCrumbs.Instance!.VisibleCrumbs.Contains(crumb) && (mayBeHidden || !IsHiddenByPlayer(crumb.Position));
+        bool IsWorthPointing() => BreadCrumbs.Instance!.VisibleCrumbs.Contains(crumb) && (mayBeAtPlayer || !IsSeenAtPlayer(crumb.Position));
     }
 
     /// <summary>Whether the child sees a crumb, and nothing else that a hand pointing at it could mean or cover.</summary>
@@ -376,9 +376,10 @@ public sealed class WorldGuide
 
     /// <summary>Finds the nearest reward that the player does not hide, or the nearest one if all are hidden.</summary>
     private ThrownReward? FindNearestReward() => RewardCoinsOrItemSequence.RewardObjects.OfType<ThrownReward>()
-        .MinBy(reward => (IsHiddenByPlayer(reward.Middle, RewardHidingRadius), Vector3.Distance(reward.Position, _player.Position)));
+        .MinBy(reward => (IsSeenAtPlayer(reward.Middle, RewardHidingRadius), Vector3.Distance(reward.Position, _player.Position)));
 
-    private bool IsHiddenByPlayer(Vector3 position, float radius = PlayerCanvasRadius) =>
+    /// <summary>Whether a point is seen so close to the player that a hand there would seem to mean her. It may also lie in front of her.</summary>
+    private bool IsSeenAtPlayer(Vector3 position, float radius = PlayerCanvasRadius) =>
         Vector2.Distance(GameCanvas.WorldToCanvas(position), GameCanvas.WorldToCanvas(_player.Position + PlayerCentre)) <= radius;
 
     /// <summary>
@@ -390,7 +391,7 @@ public sealed class WorldGuide
         var isOnTheLeft = GameCanvas.WorldToCanvas(hidden).X < GameCanvas.WorldToCanvas(_player.Position).X;
         var aside = isOnTheLeft ? -right : right;
         var place = hidden;
-        for (var step = 0; step < SidewaysSteps && IsHiddenByPlayer(place, RewardHidingRadius); step++)
+        for (var step = 0; step < SidewaysSteps && IsSeenAtPlayer(place, RewardHidingRadius); step++)
             place += aside * SidewaysStepMetres;
         return place;
     }
@@ -403,7 +404,7 @@ public sealed class WorldGuide
     {
         var middle = crumbs.Count / 2;
         // Crumbs among students are not shown.
-        var candidates = crumbs.Where(crumb => crumb.Physical != null && !IsHiddenByPlayer(crumb.Position)).ToList();
+        var candidates = crumbs.Where(crumb => crumb.Physical != null && !IsSeenAtPlayer(crumb.Position)).ToList();
         return candidates.FindLast(IsClear) ?? candidates.Find(crumb => crumb.Number <= crumbs[middle].Number) ?? candidates.LastOrDefault(crumbs[^1]);
     }
 }

@@ -13,7 +13,8 @@ namespace Client.Activities.MushroomCollector.Tutorials;
 /// <summary>Points at the right bed for a child who may not know that she has to choose one, and at a mushroom if she only watches the others pick.</summary>
 /// <remarks>
 /// The bed is shown after a question that the child has missed or needed the hand for and, in the first round, to a child who has never finished a game.
-/// Otherwise she might sit on the ground in every round.
+/// Otherwise she might sit on the ground in every round. Other games let a child who was shown an answer try the next one alone for longer. Here the time to
+/// choose is too short for that, and she would only guess.
 /// </remarks>
 public static class RoundHint
 {
