@@ -30,9 +30,9 @@ public sealed class WordBlock3DManager : Physical
         var lengths = new List<float>();
         foreach (var (text, length) in words)
         {
-            var gap = FireworksSentenceInstance.SpecialChars.Contains(text) ? 0 : Spacing;
-            var left = lengths.Count == 0 ? 0 : lengths[^1] + gap;
-            if (lengths.Count == 0 || left + length > width)
+            var isPunctuation = FireworksSentenceInstance.SpecialChars.Contains(text);
+            var left = lengths.Count == 0 ? 0 : lengths[^1] + (isPunctuation ? 0 : Spacing);
+            if (lengths.Count == 0 || (left + length > width && !isPunctuation))
             {
                 left = 0;
                 lengths.Add(0);
