@@ -257,6 +257,25 @@ public sealed class FireworkTests : EndToEndTestBase
         Assert.Equal(Game.SentenceData.MakeCorrectAnswers()[1], Game.RocketManager.SelectedRockets[1].Text);
     }
 
+    /// <summary>The word of the picture is often the last one of the sentence, and the first that a child chooses.</summary>
+    [Fact]
+    public void FireworkHandLeadsToTheRightSentenceAfterTheLastWordWasChosenFirst()
+    {
+        PlayUntilTwoGaps();
+        Tap(PlaceOf(Game.RocketManager.MakeCorrectRocketList(Game.SentenceData.MakeCorrectAnswers())[1].Board));
+        for (var taps = 0; Game.State == FireworkGame.GameState.WaitingForClozes; taps++)
+        {
+            Assert.InRange(taps, 0, 2);
+            Until(static () => Sees("TutorialHand/Tapping"), 10);
+            Tap(PlaceOf(Find("TutorialHand/Tapping").Transform.Parent!.SceneObject));
+            Assert.False(Sees("TutorialHand/Tapping"));
+            Wait(1);
+        }
+
+        Until(static () => Show.FireworkActivityState is ActivityState.RocketsFiredAndExploded or ActivityState.RightAnswerCompleted);
+        Assert.False(Game.HadWrongAnswer);
+    }
+
     [Fact]
     public void FireworkRocketsReturnToTheirPlacesAfterShakingTwice()
     {

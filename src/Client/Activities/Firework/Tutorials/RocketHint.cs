@@ -9,11 +9,22 @@ namespace Client.Activities.Firework.Tutorials;
 public static class RocketHint
 {
     /// <summary>Creates the hint, which ends with the game.</summary>
-    public static void Create(FireworkActivity activity) =>
-        activity.SetDependant(new HesitationHand(activity, () => IsWaitingForRocket(activity.Game), hand => PointAtAnswer(activity.Game, hand))
+    public static void Create(FireworkActivity activity)
+    {
+        var game = activity.Game;
+        var isLedOn = false;
+        var hint = activity.SetDependant(new HesitationHand(activity, () => IsWaitingForRocket(game), hand => PointAtAnswer(game, hand))
         {
-            Delay = () => activity.HesitationSeconds,
+            Delay = () => isLedOn ? GlobalActivitySettings.RepeatedHesitationSeconds : activity.HesitationSeconds,
         });
+        game.RocketManager.OnRocketTapped += _ =>
+        {
+            isLedOn = hint.IsPointing && IsWaitingForRocket(game);
+            // A second tap on the same rocket would undo the first.
+            if (hint.IsPointing)
+                hint.Withdraw();
+        };
+    }
 
     public static Transient PointAt(Rocket rocket, TutorialHand hand)
     {
@@ -32,10 +43,10 @@ public static class RocketHint
     {
         if (game.RocketManager.IsSayingWords || game.RocketManager.IsTimeToThink)
             return null;
-        var answers = game.RocketManager.MakeCorrectRocketList(game.SentenceData.MakeCorrectAnswers());
-        // The rockets fly to the gaps in the order of selection. If the one for the next gap is already selected, point at another with a missing word.
-        var candidates = answers.Skip(game.RocketManager.SelectedRockets.Count).Concat(answers);
-        if (candidates.FirstOrDefault(static rocket => !rocket.Selected) is not { } rocket)
+        // The rockets fly to the gaps in the order of selection. If the one for the next gap is already lit, a tap puts it out, and the child can begin anew.
+        var word = game.SentenceData.MakeCorrectAnswers()[game.RocketManager.SelectedRockets.Count];
+        var candidates = game.RocketManager.StandingRockets.Where(rocket => rocket.Text == word);
+        if (candidates.MinBy(static rocket => rocket.Selected) is not { } rocket)
             return null;
         var gesture = PointAt(rocket, hand);
         game.Activity.NoteAnswerShown(gesture);
