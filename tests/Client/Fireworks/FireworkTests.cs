@@ -135,6 +135,8 @@ public sealed class FireworkTests : EndToEndTestBase
         Choose(right: false);
         Until(() => TutorLines == "9");
         ShotAfter("firework-encouraged", seconds: 1);
+        Until(static () => Game.State == FireworkGame.GameState.WaitingForClozes);
+        Until(static () => Sees("TutorialHand/Tapping"), 1, "the hand, which a child who guesses at once needs at once");
         Choose(right: false);
         Until(static () => Game.State == FireworkGame.GameState.WaitingForClozes);
         Assert.Equal("9", TutorLines);

@@ -75,6 +75,9 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
     /// <summary>Whether a wrong rocket has been launched in this round.</summary>
     public bool HadWrongAnswer { get; private set; }
 
+    /// <summary>The number of launches in this round that left a gap open.</summary>
+    public int FailedLaunches { get; private set; }
+
     public FireworkStage Stage { get; }
 
     public FireworkGameHud Hud { get; }
@@ -251,6 +254,7 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
 
     public IEnumerator ResetRound()
     {
+        FailedLaunches++;
         yield return ShortPauseMs;
         RegisterResult(success: false);
         React(BatMoves.FireworkWrong1, Moves.FireworkTryAgain1, Moves.FireworkTryAgain2);

@@ -15,7 +15,7 @@ public static class RocketHint
         var isLedOn = false;
         var hint = activity.SetDependant(new HesitationHand(activity, () => IsWaitingForRocket(game), hand => PointAtAnswer(game, hand))
         {
-            Delay = () => isLedOn ? GlobalActivitySettings.RepeatedHesitationSeconds : activity.HesitationSeconds,
+            Delay = FindDelay,
         });
         game.RocketManager.OnRocketTapped += _ =>
         {
@@ -24,6 +24,13 @@ public static class RocketHint
             if (hint.IsPointing)
                 hint.Withdraw();
         };
+
+        float FindDelay()
+        {
+            if (HasGuessedInVain(game))
+                return 0;
+            return isLedOn ? GlobalActivitySettings.RepeatedHesitationSeconds : activity.HesitationSeconds;
+        }
     }
 
     public static Transient PointAt(Rocket rocket, TutorialHand hand)
@@ -38,10 +45,15 @@ public static class RocketHint
         game.State == FireworkGame.GameState.WaitingForClozes
         && game.RocketManager.SelectedRockets.Count < game.SentenceData.ClozeIndexes.Length;
 
+    /// <summary>
+    /// Whether the child has launched as many rockets in vain as there are wrong ones. One who guesses without a pause would never see the hand if it waited.
+    /// </summary>
+    private static bool HasGuessedInVain(FireworkGame game) => game.FailedLaunches >= RocketManager.TotalRockets - 1;
+
     /// <summary>Points at the rocket for the next gap. Returns null if there is none, or while the child listens to the words or thinks.</summary>
     private static Transient? PointAtAnswer(FireworkGame game, TutorialHand hand)
     {
-        if (game.RocketManager.IsSayingWords || game.RocketManager.IsTimeToThink)
+        if (!HasGuessedInVain(game) && (game.RocketManager.IsSayingWords || game.RocketManager.IsTimeToThink))
             return null;
         // The rockets fly to the gaps in the order of selection. If the one for the next gap is already lit, a tap puts it out, and the child can begin anew.
         var word = game.SentenceData.MakeCorrectAnswers()[game.RocketManager.SelectedRockets.Count];
