@@ -90,6 +90,8 @@ public sealed class LoadingIconGame : ILoadingIcon
         var growth = coverage * coverage * coverage;
         Place(new Vector2(0.5f), Vector2.Zero, ScaleOnWipe * float.Max(growth, SmallestGrowth));
         GameCanvas.Render(Layers.RenderCapture.ToMask());
+        // In the next frame the canvas draws the icon too, before the wipe does. In this size, it would be seen behind the wipe's own.
+        Place(new Vector2(0.5f), Vector2.Zero, SmallestGrowth);
     }
 
     /// <summary>Moves the icon back to its usual place after a wipe.</summary>
