@@ -257,7 +257,14 @@ public abstract class Area : Scope
     private IEnumerator CreateInteractiveWorld()
     {
         InteractiveWorld = new InteractiveWorldController();
-        return InteractiveWorld.CreateWorld(Data, GetParentSceneObject());
+        return FillInteractiveWorld(InteractiveWorld);
+    }
+
+    private IEnumerator FillInteractiveWorld(InteractiveWorldController interactiveWorld)
+    {
+        var parent = GetParentSceneObject();
+        yield return interactiveWorld.CreateWorld(Data, parent);
+        interactiveWorld.NameToys(this, parent);
     }
 
     private List<SceneObject> ObjectsToHide()

@@ -1,3 +1,4 @@
+using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Client.Areas;
@@ -5,6 +6,7 @@ using Client.InteractiveWorld;
 using Client.Stories;
 using GameEngine;
 using Tech.Engine;
+using Tech.FMOD;
 using Tests.Support;
 using Xunit;
 using static Tests.Support.GameState;
@@ -83,7 +85,7 @@ public sealed class SceneryToyTests : EndToEndTestBase
     }
 
     [Fact]
-    public void TapOnSceneryHidesTheWordOfItsNeighbourForAMoment()
+    public void TapOnSceneryShowsItsWordAndHidesThatOfItsNeighbourForAMoment()
     {
         World.GoTo(AreaNames.Kitchen);
         Here.StudentManager.ExitArea();
@@ -91,7 +93,11 @@ public sealed class SceneryToyTests : EndToEndTestBase
         Assert.True(ShowsAFruit());
 
         var cake = new Vector3(-2.3f, 0.6f, 0.45f);
+        var heard = new List<FMODEvent>();
+        FMODEvent.EventAdded += heard.Add;
         Tap(PlaceOf(cake));
+        Until(static () => Shows("cake"), 1);
+        Assert.Contains(heard, static sound => sound.HasProgrammerSounds && sound.ProgrammerSoundsData[0].Data is AudioClip { Name: "Cake" });
         Wait(3);
         Assert.False(ShowsAFruit());
         Until(ShowsAFruit, 2);
@@ -101,7 +107,7 @@ public sealed class SceneryToyTests : EndToEndTestBase
         Assert.False(ShowsAFruit());
         // The next press means something else.
         Tap(PlaceOf(Child.Position - Vector3.UnitZ * 0.2f));
-        Until(ShowsAFruit, 1);
+        Until(ShowsAFruit, 2);
 
         // The player walks up to what is tapped, and so comes near its neighbours.
         World.PlacePlayer(new Vector3(-2.3f, 0, -3.5f));

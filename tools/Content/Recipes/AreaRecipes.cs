@@ -84,19 +84,21 @@ public sealed class AreaRecipes : IContentStep
         foreach (var toy in source.Toys)
         {
             foreach (var copy in toy.Place())
-                roots.Add(ToyAt(copy, toy.Sound));
+                roots.Add(ToyAt(copy, toy));
         }
 
         foreach (var root in source.Roots)
             roots.Add(root);
     }
 
-    private static JObject ToyAt(PlacedModel place, string? sound)
+    private static JObject ToyAt(PlacedModel place, AreaSource.ToySource source)
     {
         var instance = Instance(Path.GetFileName(place.Template), place.Template, place.Position, place.Yaw, place.Size);
         var toy = new JObject { ["type"] = nameof(SceneryToy) };
-        if (sound != null)
-            toy["sound"] = sound;
+        if (source.Sound != null)
+            toy["sound"] = source.Sound;
+        if (source.Word != null)
+            toy["word"] = source.Word;
         instance["components"] = new JArray(toy);
         return instance;
     }

@@ -104,6 +104,9 @@ internal sealed record AreaSource
         /// <summary>The sound of the hop, a member of the hub's sound events; null for a pop.</summary>
         public string? Sound { get; init; }
 
+        /// <summary>The word that the toy shows and says, as the narrator's recording is called; null if it has none.</summary>
+        public string? Word { get; init; }
+
         /// <summary>The copies, in the same form as those of <see cref="Scenery"/>.</summary>
         public required float[][] Copies { get; init; }
 

@@ -43,12 +43,13 @@ internal static class NearestNameTag
     }
 
     /// <summary>
-    /// Hides the words that are seen near tapped scenery for a moment. Otherwise a child who taps a cake could read "apple", the word of something beside it
-    /// or far in front of it.
+    /// Hides the words that are seen near tapped scenery for a moment. Otherwise a child who taps a stove could read "apple", the word of something beside it
+    /// or far in front of it. If the scenery has a word of its own, call <see cref="ShowTapped"/> afterwards.
     /// </summary>
     /// <param name="scenery">The middle of the scenery.</param>
     public static void HideNear(Vector3 scenery)
     {
+        _tapped = null;
         _hiddenUntil = Clock.Game + HiddenSeconds;
         _tappedScenery = scenery;
     }
@@ -68,14 +69,14 @@ internal static class NearestNameTag
         else if (thing == _shown.Thing)
             _shown = default;
         // The dialogue camera is so near that a name tag would cover the speakers.
-        var isBlocked = player.Controller.InteractBlockers.Count > 0 || GameManager.PlayerIsInDialogue()
-            || (Clock.Game < _hiddenUntil && IsSeenNearTappedScenery(tag.PlaceAboveObject));
+        var isBlocked = player.Controller.InteractBlockers.Count > 0 || GameManager.PlayerIsInDialogue();
         if (_tapped is { IsDeleted: false, IsActive: true } && Clock.Game < _tappedUntil)
         {
             tag.SetVisibleByDistanceAndBlockers(distance: 0, isBlocked || thing != _tapped);
             return;
         }
 
+        isBlocked |= Clock.Game < _hiddenUntil && IsSeenNearTappedScenery(tag.PlaceAboveObject);
         // A stand-in may be too far away for its tag to be visible, so it is shown as if it were at the place of the nearest object.
         var canStandIn = candidate.Distance < StandInMetres;
         tag.SetVisibleByDistanceAndBlockers(canStandIn ? _nearest.Distance : candidate.Distance, isBlocked || thing != _shown.Thing);

@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Numerics;
 using Client.Activities.Activities2D;
@@ -9,7 +10,7 @@ using Sounds = Client.FMOD.Banks.World.sfx.World._Misc_;
 
 namespace Client.InteractiveWorld;
 
-/// <summary>Scenery that looks like a toy. It hops with a sound when it is tapped, and has no other use.</summary>
+/// <summary>Scenery that looks like a toy. It hops with a sound when it is tapped. Some toys also have a word.</summary>
 public sealed class SceneryToy : ScriptComponent
 {
     /// <summary>The distance from a toy at which a tap still counts, in pixels. Some toys are very small.</summary>
@@ -28,6 +29,11 @@ public sealed class SceneryToy : ScriptComponent
     private int _hopsLeft;
     private double _hopStart;
     private Vector3 _restingPlace;
+
+    public event Action? Tapped;
+
+    /// <summary>The word for the toy, which <see cref="ToyWord"/> shows and says; empty if it has none.</summary>
+    public string Word { get; set; } = "";
 
     /// <summary>The sound of the hop. The area's source can name another than the default.</summary>
     public Sounds Sound { get; set; } = Sounds.sfx_Interactive_item1;
@@ -69,11 +75,18 @@ public sealed class SceneryToy : ScriptComponent
             _restingPlace = Transform.LocalPosition;
         _hopsLeft = HopsPerTap;
         NearestNameTag.HideNear(FindMiddle());
+        Tapped?.Invoke();
         Hop();
         FMODEvent.PlayOneShot(AreaManager.Instance?.Current, Sound, Transform);
     }
 
     public Vector3 FindMiddle() => FindBounds().Centre;
+
+    public Vector3 FindPlaceAbove(float gapMetres)
+    {
+        var bounds = FindBounds();
+        return bounds.Centre with { Y = bounds.Max.Y + gapMetres };
+    }
 
     /// <summary>Finds the place on the ground beside the toy, to the left or the right of it as the camera sees it, whichever is nearer to a point.</summary>
     /// <param name="gapMetres">The distance between the toy's side and the place.</param>
