@@ -12,6 +12,7 @@ using Client.Screens.Common;
 using Client.StickerBook;
 using Client.Stories;
 using Client.TeacherPlatform;
+using GameEngine;
 using GameWorld.Core;
 using GameWorld.Learning.Core;
 using GameWorld.Progression.Core;
@@ -193,8 +194,8 @@ public sealed class FireworkTests : EndToEndTestBase
         UntilNextChoice();
         Until(static () => Game.RocketManager.IsSayingWords);
         Until(static () => !Game.RocketManager.IsSayingWords);
-        WaitChecking(seconds: 2, static () => Assert.False(Sees("TutorialHand/Tapping")));
-        Until(static () => Sees("TutorialHand/Tapping"), 2);
+        WaitChecking(seconds: 1, static () => Assert.False(Sees("TutorialHand/Tapping")));
+        Until(static () => Sees("TutorialHand/Tapping"), 1);
         Choose(right: true);
 
         // Who answers without the hand may think longer about the next question.
@@ -247,6 +248,23 @@ public sealed class FireworkTests : EndToEndTestBase
         WaitChecking(FlightSeconds, () => Assert.All(Voices(), voice => Assert.Same(rocket.CurriculumAudio, voice.ProgrammerSoundsData[0].Data)));
 
         IEnumerable<FMODEvent> Voices() => sounds.Where(static sound => sound is { HasProgrammerSounds: true, IsPlaying: true });
+    }
+
+    [Fact]
+    public void WrongFireworkRocketsReturnInTheSameColours()
+    {
+        Launch(isFirst: false);
+        for (var launch = 0; launch < RocketManager.TotalRockets; launch++)
+        {
+            Until(static () => Game is { State: FireworkGame.GameState.WaitingForClozes, RocketManager.TutorialTapNoRockets: false });
+            var before = FindPaints();
+            Choose(right: false);
+            Until(static () => Game.State == FireworkGame.GameState.WaitingForClozes);
+            Assert.Equal(before, FindPaints());
+        }
+
+        static Dictionary<string, Material> FindPaints() =>
+            Game.RocketManager.StandingRockets.ToDictionary(static rocket => rocket.Text, static rocket => rocket.Paint);
     }
 
     [Fact]

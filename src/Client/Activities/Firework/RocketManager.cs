@@ -31,11 +31,18 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
     private const int ShakeEveryMs = 10_000;
     private const int BetweenWordsMs = 300;
 
+    /// <summary>The time to choose a word alone after having heard all of them for the first time.</summary>
+    private const float ThinkingSeconds = 1.5f;
+
     /// <summary>The greatest horizontal distance in metres from the middle of the sentence to a rocket that is placed below it.</summary>
     private const float HiddenSpread = 2;
 
     /// <summary>The word rockets by slot; null for an empty slot.</summary>
     private readonly Rocket?[] _rockets = new Rocket?[TotalRockets];
+
+    /// <summary>The paint of the rockets launched in this round, by word.</summary>
+    /// <remarks>A wrong one returns in the same colours. Otherwise a child who can't read would take it for a new one, and try it again.</remarks>
+    private readonly Dictionary<string, Material> _launchedPaints = [];
 
     private readonly FMODEvent _shakeSound;
     private readonly bool _auralHelp;
@@ -99,13 +106,18 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
     /// <param name="replace">Whether rockets that still stand get new words too; otherwise they keep theirs.</param>
     public void SpawnRockets(List<string> texts, bool replace)
     {
+        if (replace)
+            _launchedPaints.Clear();
         var newWords = new Queue<string>(replace ? texts : WithoutStandingWords(texts));
         for (var slot = 0; slot < TotalRockets && newWords.Count > 0; slot++)
         {
             if (_rockets[slot] != null && !replace)
                 continue;
             var rocket = _rockets[slot] ??= SetUp(slot);
-            rocket.SetText(newWords.Dequeue());
+            var word = newWords.Dequeue();
+            rocket.SetText(word);
+            if (_launchedPaints.TryGetValue(word, out var paint))
+                rocket.Paint = paint;
         }
     }
 
@@ -162,6 +174,7 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
         {
             flights.Add(rocket);
             SelectedRockets.RemoveAt(0);
+            _launchedPaints[rocket.Text] = rocket.Paint;
             rocket.Launch(gap, answers[gap], wordBlockManager.WordBlockAt(data.ClozeIndexes[gap]).RocketTargetPosition, onExploded);
             InteractiveWorldObserver.Report(InteractiveWorldObserver.Action.ScoreActivity, $"{EngineActivityType.Firework}/LaunchedFireworks");
             yield return OneAfterAnotherMs;
@@ -226,7 +239,7 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
         }
 
         if (isFirstTime)
-            _timeToThink = NewTimerf(GlobalActivitySettings.RepeatedHesitationSeconds);
+            _timeToThink = NewTimerf(ThinkingSeconds);
     }
 
     private List<string> WithoutStandingWords(List<string> texts)

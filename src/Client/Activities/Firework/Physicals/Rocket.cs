@@ -74,6 +74,12 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
 
     public SceneObject Board => _layout.Board;
 
+    public Material Paint
+    {
+        get => _layout.MeshRenderer.SharedMaterial!;
+        set => _layout.MeshRenderer.SharedMaterial = value;
+    }
+
     /// <summary>The object at which the tutor's hand points.</summary>
     public SceneObject PointAt => _layout.PointAt;
 
@@ -224,7 +230,7 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
     {
         base.PostInstantiate();
         _layout = new RocketLayout(SceneObject);
-        _layout.MeshRenderer.SharedMaterial = _materials[Rand.RandomEnumVal<RocketVariations>()];
+        Paint = _materials[Rand.RandomEnumVal<RocketVariations>()];
         _defaultBoardWidth = _layout.BoardBoxCollider.Size.X;
         SetText("");
         LightedUp = false;
