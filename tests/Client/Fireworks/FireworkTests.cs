@@ -142,6 +142,10 @@ public sealed class FireworkTests : EndToEndTestBase
         Until(static () => Game.State == FireworkGame.GameState.WaitingForClozes);
         Assert.Equal("9", TutorLines);
         Assert.True(Flags.GetFlag(Struggling, false));
+        // In the next round she can try alone again.
+        Choose(right: true);
+        Until(static () => Game is { CurrentRound: 2, State: FireworkGame.GameState.WaitingForClozes });
+        WaitChecking(seconds: 1, static () => Assert.False(Sees("TutorialHand/Tapping")));
 
         Tap("InGameDisplay/Button");
         Tap("RestartActivityButton");

@@ -128,6 +128,7 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
         var tokens = FireworksSentenceInstance.SplitPunctuation(answer.SubstituteWords(word));
         SentenceData = new FireworksSentenceInstance(question.CreateSentence(), tokens, RocketManager.TotalRockets, cloze, clips);
         HadWrongAnswer = false;
+        FailedLaunches = 0;
         Activity.BeginQuestion();
         WordBlock3DManager.Clear();
         SpeechBubble.SetActive(false);

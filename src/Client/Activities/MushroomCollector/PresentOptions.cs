@@ -29,6 +29,7 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
     /// <summary>The time in which the child has to choose a bed, in seconds. It begins when the word has been heard, because taps are ignored before.</summary>
     public const float ChildChoosesSeconds = 4;
 
+    /// <summary>The time from the appearance of the pictures on the beds after which they are revealed in any case.</summary>
     private const int LongestChoiceMs = 7000;
     private const int BeforeVerdictMs = 300;
     private const float CloseUpLingersSeconds = 0.5f;
@@ -186,8 +187,8 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
 
     /// <summary>A routine that ends when the child enters a bed, or when the time is over and the child stands still.</summary>
     /// <remarks>
-    /// A child who is still running when the time is over has chosen in time, and may arrive. A child who is shown the right bed gets all the time there is,
-    /// since she needs a few seconds to notice the hand and to follow it.
+    /// A child who is still running when the time is over has chosen in time, and may arrive. For a child who is shown the right bed, only
+    /// <see cref="LongestChoiceMs"/> ends the time, because she needs a few seconds to notice the hand and to follow it.
     /// </remarks>
     private IEnumerator UntilChildHasChosen(bool isInWrongBed)
     {

@@ -76,7 +76,7 @@ internal static class NearestNameTag
             return;
         }
 
-        isBlocked |= Clock.Game < _hiddenUntil && IsSeenNearTappedScenery(tag.PlaceAboveObject);
+        isBlocked |= thing != _tapped && Clock.Game < _hiddenUntil && IsSeenNearTappedScenery(tag.PlaceAboveObject);
         // A stand-in may be too far away for its tag to be visible, so it is shown as if it were at the place of the nearest object.
         var canStandIn = candidate.Distance < StandInMetres;
         tag.SetVisibleByDistanceAndBlockers(canStandIn ? _nearest.Distance : candidate.Distance, isBlocked || thing != _shown.Thing);

@@ -1,5 +1,6 @@
 using System;
 using System.Collections;
+using System.Collections.Generic;
 using System.Linq;
 using Client.Learning;
 using Client.Physicals;
@@ -28,7 +29,7 @@ public abstract class MultiContentSign(MushroomActivity activity) : Interactable
 
     public LearningCategory LearningCategory { get; private set; }
 
-    /// <summary>Whether the word has been said for the first time, or is not said at all.</summary>
+    /// <summary>Whether the word or sentence has been said for the first time, or is not said at all.</summary>
     public bool HasBeenHeard { get; private set; } = true;
 
     /// <summary>Whether the sign shows text. Not used at present.</summary>
@@ -63,7 +64,8 @@ public abstract class MultiContentSign(MushroomActivity activity) : Interactable
                 break;
             case LearningCategory.SpeechStructure:
                 var sentence = assetContainer.Get<StructureAssets>(assets.GetStructure()!)!;
-                NewCoroutine(() => ClientExtensions.PlayClips(sentence.GetVoiceOverStructure().AudioClips.OfType<AudioClip>(), Scope));
+                HasBeenHeard = false;
+                NewCoroutine(() => Say(sentence.GetVoiceOverStructure().AudioClips.OfType<AudioClip>()));
                 break;
             default:
                 throw new NotImplementedException("Don't know how to present this category of content: " + LearningCategory);
@@ -96,6 +98,12 @@ public abstract class MultiContentSign(MushroomActivity activity) : Interactable
         var material = new Material(ShaderManager.UnlitTransparent) { Queue = TextRenderQueue };
         material.SetFloat("_CloudsInfluence", CloudsInfluence);
         return material;
+    }
+
+    private IEnumerator Say(IEnumerable<AudioClip> sentence)
+    {
+        yield return ClientExtensions.PlayClips(sentence, Scope);
+        HasBeenHeard = true;
     }
 
     private void StartSoundRepeating(AudioClip? sound)
