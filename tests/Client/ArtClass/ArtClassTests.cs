@@ -171,6 +171,29 @@ public sealed class ArtClassTests : EndToEndTestBase
         }
     }
 
+    /// <summary>A tap at the friend counts while the tutor speaks. If there is none, the hand goes on to the answer anyway.</summary>
+    [Theory]
+    [InlineData(true, true, 3)]
+    [InlineData(false, true, 3)]
+    [InlineData(false, false, 11)]
+    public void ArtClassHandGoesOnFromTheFriendToTheAnswer(bool isFirst, bool followsHand, float seconds)
+    {
+        StartClass(TrackedLearningCategory.ListenUnderstandWord, isFirst);
+        var painter = GoToPainting();
+        var easel = painter.Easel.Layout;
+        Until(() => easel.PlayerThoughtBubbleParent.Active);
+        Until(static () => Sees("TutorialHand/Tapping"), 10);
+        if (followsHand)
+        {
+            Until(() => TutorLines.EndsWith('9'), 2);
+            Wait(0.5f);
+            Tap("TutorialHand/Tapping");
+            Until(() => !painter.Bot.CanRepeatTitle, 0.5f);
+        }
+
+        Until(() => IsHandAt(painter.PictureMatchesDescription ? easel.CorrectButton : easel.IncorrectButton), seconds);
+    }
+
     /// <summary>Neither walking about, nor taps without effect, nor listening again and again may keep the help away.</summary>
     [Fact]
     public void ArtClassHelpsAChildWhoKeepsTapping()

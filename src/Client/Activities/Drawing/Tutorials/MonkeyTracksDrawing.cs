@@ -76,9 +76,9 @@ public sealed class MonkeyTracksDrawing(UITutorialSpots tutorial, DrawingActivit
             if (!IsPaintingWaiting)
                 continue;
             var easel = Activity.CurrentPainter!.Easel;
+            var hand = PointAt(easel);
             yield return TellToTap(easel);
-            if (IsPaintingWaiting)
-                yield return PointAt(easel);
+            yield return hand;
         }
     }
 

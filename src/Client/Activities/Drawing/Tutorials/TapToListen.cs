@@ -20,7 +20,7 @@ public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity acti
     /// The time to answer after which the hand comes even if the friend has just said the title. It is long enough to hear the title once more and think, but
     /// a child who only makes him repeat it needs help.
     /// </summary>
-    private const float LongestThoughtSeconds = 12;
+    private const float LongestThoughtSeconds = 9;
 
     protected const int TouchPictureLine = 2;
     protected const int ComfortLine = 7;
@@ -77,55 +77,64 @@ public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity acti
         void RemoveHand(Actor child) => hand.Delete();
     }
 
-    /// <summary>A routine that suspends the class while the tutor, who must not be on the screen, comes in, speaks a line and leaves.</summary>
-    protected IEnumerator ComeAndSay(int line)
-    {
-        SuspendActivity();
-        yield return PlayMonkeyTutorials(Script, [line]);
-        ResumeActivity();
-    }
-
     private IEnumerator KeepReminding(bool monkeyIsThere)
     {
         while (true)
         {
             yield return WaitUntil(ActivityGameState.BotAnnounced);
+            var painter = Activity.CurrentPainter!;
             // Listening has not helped a child who needed help with the last painting, and the reminder would only delay the hand.
             if (IsListenMode && !Activity.NeededHelp)
-                yield return RemindToListen(monkeyIsThere);
-            yield return PointAtAnswer();
-        }
-    }
-
-    /// <summary>A routine that reminds a hesitating child to listen again, and ends when the friend repeats the title, or when the child answers.</summary>
-    private IEnumerator RemindToListen(bool monkeyIsThere)
-    {
-        var bot = Activity.CurrentPainter!.Bot;
-        while (IsAnswerAwaited)
-        {
-            // Other taps must not delay the reminder. Otherwise a child who taps at random would never get it.
-            var patience = Tutorial.NewTimerf(PeriodTime);
-            while (!patience.IsDeleted && IsAnswerAwaited && bot.CanRepeatTitle)
-                yield return null;
-            patience.Delete();
-            _hand?.Delete();
-            if (!patience.TimedOut || !IsAnswerAwaited)
-                yield break;
-            yield return monkeyIsThere ? Interject(ReminderLine) : ComeAndSay(ReminderLine);
-            // The child may have answered in the middle of the reminder.
+                yield return HelpToListen(painter, monkeyIsThere);
+            else
+                yield return WaitForHesitation(painter);
             if (IsAnswerAwaited)
-                _hand = PointAt(bot);
+                yield return PointAtAnswer(painter);
         }
     }
 
-    /// <summary>A routine that waits until the child hesitates, and then shows the right answer until the child gives one.</summary>
-    private IEnumerator PointAtAnswer()
+    /// <summary>A routine that lets the child hear the title again. It ends when she has answered, or when she needs to be shown the answer.</summary>
+    private IEnumerator HelpToListen(DrawingActivity.PainterData painter, bool monkeyIsThere)
     {
-        var painter = Activity.CurrentPainter!;
-        var easel = painter.Easel.Layout;
-        yield return WaitForHesitation(painter);
+        yield return WaitForListening(painter.Bot);
         if (!IsAnswerAwaited)
             yield break;
+        var isListening = !painter.Bot.CanRepeatTitle;
+        yield return isListening ? WaitForHesitation(painter) : RemindToListen(painter.Bot, monkeyIsThere);
+    }
+
+    /// <summary>A routine that ends when the friend repeats the title, when the child answers, or when neither has happened for too long.</summary>
+    private IEnumerator WaitForListening(DrawingStudentBot friend)
+    {
+        // Other taps must not delay the reminder. Otherwise a child who taps at random would never get it.
+        var patience = Tutorial.NewTimerf(PeriodTime);
+        while (!patience.IsDeleted && IsAnswerAwaited && friend.CanRepeatTitle)
+            yield return null;
+        patience.Delete();
+    }
+
+    /// <summary>
+    /// A routine in which the tutor reminds the child to listen again, while the hand already shows the friend. It ends when the friend has repeated the title,
+    /// when the child answers, or when she has followed neither. The class is not suspended, so that her taps count at any time.
+    /// </summary>
+    private IEnumerator RemindToListen(DrawingStudentBot friend, bool monkeyIsThere)
+    {
+        var reminder = Tutorial.NewCoroutine(() => monkeyIsThere
+            ? MonkeySpeaks(Script, ReminderLine)
+            : PlayMonkeyTutorials(Script, [ReminderLine], fadeBackground: false));
+        _hand = PointAt(friend);
+        yield return WaitForListening(friend);
+        _hand.Delete();
+        AbortMonkeyCurrentSpeech();
+        yield return reminder;
+        while (IsAnswerAwaited && !friend.CanRepeatTitle)
+            yield return null;
+    }
+
+    /// <summary>A routine that shows the right answer until the child gives one.</summary>
+    private IEnumerator PointAtAnswer(DrawingActivity.PainterData painter)
+    {
+        var easel = painter.Easel.Layout;
         var answer = painter.PictureMatchesDescription ? easel.CorrectButton : easel.IncorrectButton;
         _hand = Tutorial.Hand.TapInTurn([answer.SceneObject]);
         Activity.NoteAnswerShown(_hand);
