@@ -7,6 +7,7 @@ using Client.Layouts.World.UI.ResponseButton;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
+using ActivityType = Client.Assets.Screens.Common_.QuestLog.ActivityType;
 
 namespace Client.UIs;
 
@@ -17,8 +18,10 @@ public sealed partial class DialogueHud
 
     private List<SceneObject> _activeResponseButtonGOs = null!;
 
-    /// <summary>The buttons of the responses from which the player can choose at present.</summary>
-    public IReadOnlyList<SceneObject> OfferedResponses => _activeResponseButtonGOs;
+    /// <summary>
+    /// The button to which a hesitating child is led: the game of which the speaker talks, because the first response may refuse to play, or else the first.
+    /// </summary>
+    public SceneObject SuggestedResponse { get; private set; } = null!;
 
     public void ClearResponseButtons()
     {
@@ -61,6 +64,7 @@ public sealed partial class DialogueHud
     private void SetUpResponses()
     {
         _activeResponseButtonGOs = [];
+        SuggestedResponse = Layout.Response1Button.SceneObject;
         ClearResponseButtons();
         _replayVoiceButton.OnStartSpeaking += () => SetResponseButtonsActive(false);
         _replayVoiceButton.OnEndSpeaking += () => SetResponseButtonsActive(true);
@@ -83,6 +87,8 @@ public sealed partial class DialogueHud
             _activeResponseButtonGOs.Add(button.SceneObject);
         }
 
+        var game = responses.FindIndex(static response => response.IconResponse is ActivityType);
+        SuggestedResponse = Layout.ResponseButtons[int.Max(game, 0)].SceneObject;
         SetResponseButtonsActive(true);
     }
 

@@ -151,21 +151,21 @@ public sealed class DialogueTests : EndToEndTestBase
     }
 
     [Fact]
-    public void HandShowsAHesitatingChildEachAnswerOfADialogueInTurn()
+    public void HandShowsAHesitatingChildTheFirstAnswerOrTheProposedGame()
     {
-        const int SecondsPerAnswer = 4;
         _npcs.Visit(ActorNames.Squirrel);
         Dialogues.RunDialogue(((StartActivityZindleTest)StoryThreadStarter.DefaultStoryThread).talkingtopipa);
-        foreach (var (question, count) in new[] { ("how", 4), ("mushroom", 2) })
+        foreach (var (question, answer) in new[] { ("how", "Response1"), ("mushroom", "Response2") })
         {
             Until(static () => Sees("Response1") && Sees("TutorialHand/Tapping"), 20);
-            for (var answer = 1; answer <= count; answer++)
+            for (var second = 0; second < 5; second++)
             {
-                Until(() => IsHandAt("Response" + answer), SecondsPerAnswer);
-                Shot($"hand-{question}-{answer}");
+                Assert.True(IsHandAt(answer));
+                ShotAfter("hand-" + question, seconds: 1);
             }
 
-            Tap("Response1");
+            Tap(answer);
+            Until(() => !Sees(answer));
         }
     }
 

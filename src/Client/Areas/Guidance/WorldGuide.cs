@@ -111,7 +111,7 @@ public sealed class WorldGuide
                 return prompt.Layout.TickButton.SceneObject;
             if (DialogueManager.Instance?.Dialogue?.HUD is not { IsInstatiated: true } dialogue)
                 return null;
-            return dialogue.IsWaitingForTap ? dialogue.GoOnSign : dialogue.Layout.Response1Button.SceneObject;
+            return dialogue.IsWaitingForTap ? dialogue.GoOnSign : dialogue.SuggestedResponse;
         }
     }
 
@@ -201,12 +201,9 @@ public sealed class WorldGuide
 
     private static Transient PointAtAnswer(TutorialHand hand)
     {
-        var answer = Answer!;
-        if (YesNoPrompt.Current is { IsDeleted: false })
-            return hand.TapInTurn([answer]);
-        // From below, the hand would hide the button that repeats the line.
-        var responses = DialogueManager.Instance!.Dialogue!.HUD!.OfferedResponses;
-        return hand.TapInTurn(responses.Contains(answer) ? responses : [answer], isFromTheRight: true);
+        // From below, the hand would hide the button that repeats the line of a dialogue.
+        var isDialogue = YesNoPrompt.Current is not { IsDeleted: false };
+        return hand.TapInTurn([Answer!], isFromAbove: isDialogue);
     }
 
     /// <summary>Counts a tap that has led nowhere, and returns how many there were at this place.</summary>

@@ -34,12 +34,15 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
     /// <summary>The time for which the hand taps on each of several choices.</summary>
     private const float SecondsPerChoice = 3.2f;
 
+    /// <summary>The rotation in degrees with which the hand points from above, leaning to the right.</summary>
+    private static readonly Vector3 FromAbove = new(0, 0, 125);
+
     /// <summary>The rotation in degrees with which the hand points from the right.</summary>
     public static readonly Vector3 FromTheRight = new(0, 0, 90);
 
     /// <summary>The points of a choice that the hand touches, from (-1, -1) at its lower left corner to (1, 1) at its upper right corner.</summary>
     private static readonly Vector2 LowerEdge = new(0, -0.8f);
-    private static readonly Vector2 UpperRightCorner = new(0.7f, 0.7f);
+    private static readonly Vector2 UpperHalf = new(0.1f, 0.2f);
 
     /// <summary>The points of the tapping hand that are farthest from its target, in canvas units.</summary>
     private static readonly Vector3[] TapExtremes = [new(95, -110, 0), new(30, -150, 0)];
@@ -196,14 +199,14 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
         }
     }
 
-    /// <summary>Taps on several elements of a canvas in turn. The hand touches them near their edge, so that it does not hide their pictures.</summary>
-    /// <param name="isFromTheRight">Whether the hand comes from the right, because from below it would hide something else.</param>
-    public Transient TapInTurn(IEnumerable<SceneObject> choices, bool isFromTheRight = false)
+    /// <summary>Taps on one or more elements of a canvas in turn, and hides as little as possible of their pictures.</summary>
+    /// <param name="isFromAbove">Whether the hand comes from above, because from below it would hide something else.</param>
+    public Transient TapInTurn(IEnumerable<SceneObject> choices, bool isFromAbove = false)
     {
         SceneObject[] targets = [.. choices];
         var start = Clock.Game;
-        var touch = isFromTheRight ? UpperRightCorner : LowerEdge;
-        SetRotation(isFromTheRight ? FromTheRight : Vector3.Zero);
+        var touch = isFromAbove ? UpperHalf : LowerEdge;
+        SetRotation(isFromAbove ? FromAbove : Vector3.Zero);
         return Show(GestureType.Tapping, Place, () => FindTarget().Exists() && FindTarget().Active);
 
         SceneObject FindTarget() => targets[(int)((Clock.Game - start) / SecondsPerChoice) % targets.Length];
