@@ -93,7 +93,7 @@ public sealed partial class PlayerController
     private bool _hasToyReacted;
 
     /// <summary>
-    /// The place of the coin on which the press began, or the place on the ground that the tutorial's hand showed there, or the place beside the toy that
+    /// The place of the coin that the press means, or the place on the ground that the tutorial's hand showed there, or the place beside the toy that
     /// reacts, if any. The coin and the hand may be gone before the press ends, and a tap on a toy also touches the ground behind it, where it would hide
     /// the player.
     /// </summary>
@@ -101,6 +101,10 @@ public sealed partial class PlayerController
 
     private Vector2 _pressedPlacePointer;
     private bool _isCoinPressed;
+
+    /// <summary>What the tutorial's hand showed where the press began, if anything. It may be off screen, and the hand gone before the press ends.</summary>
+    private RaycastResult? _shownByHand;
+
     private bool _receivesInput;
 
     /// <summary>
@@ -248,10 +252,12 @@ public sealed partial class PlayerController
     {
         var result = LookPastStudent(GetRaycastResultAtMousePos(screenPoint), screenPoint);
         // A press on a coin or a toy means its place until it ends, because the game behind a coin must not get the tap, and the ground behind a toy would
-        // hide the player. A press at the hand means the shown place only until the player has arrived, so that a held finger then leads on.
+        // hide the player. A press at the hand means what the hand shows, but a place only until the player has arrived, so that a held finger then leads on.
         var keepsPlace = Vector2.Distance(screenPoint, _pressedPlacePointer) < HoldPixels;
         if (keepsPlace && _pressedPlace is { } place && (_isCoinPressed || _hasToyReacted || Position.Distance2D(place) > LeastStepMetres))
             return OnGround(place);
+        if (keepsPlace && _shownByHand is { Physical: Interactable { IsInstatiated: true } } shown)
+            return shown;
         if (TutorialTarget?.Invoke(screenPoint) is { } intended)
             return intended;
         if (FindCrumb(screenPoint, result) is { } crumb)
@@ -371,6 +377,8 @@ public sealed partial class PlayerController
         {
             NearestNameTag.EndHiding();
             _hasToyReacted = false;
+            _pressedPlacePointer = VelmontInput.mousePosition;
+            _shownByHand = TutorialTarget?.Invoke(_pressedPlacePointer);
             _pressedPlace = null;
             _isCoinPressed = false;
         }
@@ -478,7 +486,6 @@ public sealed partial class PlayerController
             _hasToyReacted = toy != null;
             _isCoinPressed = pressed.Physical is CollectableCoin;
             _pressedPlace = _isCoinPressed ? pressed.Physical!.Position : FindShownPlace() ?? FindPlaceBeside(toy, pressed.HitInfo.Point);
-            _pressedPlacePointer = _holdInitialMousePos;
             StopMoving();
             Agent.Speed = HoldMetresPerSecond;
         }
@@ -490,7 +497,7 @@ public sealed partial class PlayerController
         OnHoldToMoveStarted?.Invoke(_holdingDown);
     }
 
-    private Vector3? FindShownPlace() => TutorialTarget?.Invoke(_holdInitialMousePos) is { Physical: null } shown ? shown.HitInfo.Point : null;
+    private Vector3? FindShownPlace() => _shownByHand is { Physical: null } shown ? shown.HitInfo.Point : null;
 
     private void FollowPointer(RaycastResult target)
     {
