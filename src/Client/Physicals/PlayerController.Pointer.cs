@@ -128,6 +128,9 @@ public sealed partial class PlayerController
     /// <summary>Says to which place a tap on the ground leads, if that is not always the tapped one. So a game can forgive taps that narrowly miss.</summary>
     public Func<Vector3, Vector3>? GroundTarget { get; set; }
 
+    /// <summary>Where coins were seen a moment ago.</summary>
+    public CoinSightings CoinSightings { get; } = new();
+
     /// <summary>Whether the child may steer the player now, wherever the pointer is.</summary>
     public bool IsFreeToMove =>
         !DenialOfMoving && !GameManager.PlayerIsInDialogue() && YesNoPrompt.Current == null
@@ -274,6 +277,14 @@ public sealed partial class PlayerController
         RaycastResult OnGround(Vector3 point) => new() { HitSomething = true, HitInfo = result.HitInfo with { Point = point } };
     }
 
+    /// <summary>Finds the place of a coin that the child means, although a game, a friend or a door is at the pressed point by now.</summary>
+    private Vector3? FindVanishedCoin(Vector2 screenPoint)
+    {
+        if (_currentInteractable != null || _shownByHand != null)
+            return null;
+        return GetRaycastResultAtMousePos(screenPoint).Physical is Interactable and not CollectableCoin ? CoinSightings.FindVanished(screenPoint) : null;
+    }
+
     /// <summary>Finds the crumb that a tap means, if it does not mean the touched object.</summary>
     private static BreadCrumbs.Crumb? FindCrumb(Vector2 screenPoint, RaycastResult touched)
     {
@@ -379,8 +390,8 @@ public sealed partial class PlayerController
             _hasToyReacted = false;
             _pressedPlacePointer = VelmontInput.mousePosition;
             _shownByHand = TutorialTarget?.Invoke(_pressedPlacePointer);
-            _pressedPlace = null;
-            _isCoinPressed = false;
+            _pressedPlace = FindVanishedCoin(_pressedPlacePointer);
+            _isCoinPressed = _pressedPlace != null;
         }
 
         var result = FindTarget(VelmontInput.mousePosition, isNewPress);
@@ -484,8 +495,8 @@ public sealed partial class PlayerController
             _pressStart = Position;
             var toy = TapToy(pressed, _holdInitialMousePos);
             _hasToyReacted = toy != null;
-            _isCoinPressed = pressed.Physical is CollectableCoin;
-            _pressedPlace = _isCoinPressed ? pressed.Physical!.Position : FindShownPlace() ?? FindPlaceBeside(toy, pressed.HitInfo.Point);
+            _isCoinPressed |= pressed.Physical is CollectableCoin;
+            _pressedPlace ??= _isCoinPressed ? pressed.Physical!.Position : FindShownPlace() ?? FindPlaceBeside(toy, pressed.HitInfo.Point);
             StopMoving();
             Agent.Speed = HoldMetresPerSecond;
         }

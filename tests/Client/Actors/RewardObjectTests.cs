@@ -72,15 +72,7 @@ public sealed class RewardObjectTests : EndToEndTestBase
     [InlineData(0.8f, true)]
     public void PressOnACoinFetchesItAndDoesNotStartTheGameBehindIt(float seconds, bool isShownByHand)
     {
-        World.PlacePlayer(new Vector3(-1.2f, 0, 8));
-        var game = World.FindLauncher(static launcher =>
-            launcher is { IsInstatiated: true, ActivityLauncherRuntimeObject.ActivityVariation: AreaNames.Mushroom_World });
-        World.PlacePlayer(game.Position + new Vector3(1, 0, -1.7f));
-        var coin = World.Spawn(new CollectableCoin(Here), Child.Position);
-        Wait(2);
-        coin.Position = game.Position + new Vector3(0, 0, -1.1f);
-        Frames();
-        ShotAfter("coin-before-game", 0.1f);
+        var coin = PutCoinBeforeGame();
         var place = PlaceOf(coin.Middle);
         Assert.Same(coin, Child.Controller.GetRaycastResultAtMousePos(place).Physical);
         if (isShownByHand)
@@ -92,6 +84,20 @@ public sealed class RewardObjectTests : EndToEndTestBase
         Until(() => coin.IsDeleted, 5, "the coin to be collected");
         Wait(3);
         Assert.Null(YesNoPrompt.Current);
+    }
+
+    [Theory]
+    [InlineData(0.3f, false)]
+    [InlineData(2.5f, true)]
+    public void TapWhereACoinHasJustVanishedDoesNotStartTheGameBehindIt(float secondsSince, bool startsGame)
+    {
+        var coin = PutCoinBeforeGame();
+        var place = PlaceOf(coin.Middle);
+        coin.Delete();
+        Wait(secondsSince);
+        Tap(place);
+        Wait(4);
+        Assert.Equal(startsGame, YesNoPrompt.Current != null);
     }
 
     [Fact]
@@ -109,6 +115,20 @@ public sealed class RewardObjectTests : EndToEndTestBase
         reward.Layout.RewardParticlesSceneObjects.ForEach(static sparkle => sparkle.Layer = 0);
         reward.SetToDefaultLayer();
         Assert.All(reward.Layout.RewardParticlesSceneObjects, static sparkle => Assert.Equal((int)Client.Layers.GMAdditive, sparkle.Layer));
+    }
+
+    private CollectableCoin PutCoinBeforeGame()
+    {
+        World.PlacePlayer(new Vector3(-1.2f, 0, 8));
+        var game = World.FindLauncher(static launcher =>
+            launcher is { IsInstatiated: true, ActivityLauncherRuntimeObject.ActivityVariation: AreaNames.Mushroom_World });
+        World.PlacePlayer(game.Position + new Vector3(1, 0, -1.7f));
+        var coin = World.Spawn(new CollectableCoin(Here), Child.Position);
+        Wait(2);
+        coin.Position = game.Position + new Vector3(0, 0, -1.1f);
+        Frames();
+        ShotAfter("coin-before-game", 0.1f);
+        return coin;
     }
 
     /// <summary>Points at a coin until the press becomes too long to be a tap, as the world's guide does.</summary>

@@ -61,6 +61,13 @@ public sealed class CollectableCoin(Scope scope, float gravitateRange = Collecta
         _waiting = NewCoroutine(WaitForPlayer);
     }
 
+    protected override void Step()
+    {
+        base.Step();
+        if (IsInstatiated)
+            RewardedPlayer.Player.Controller.CoinSightings.Add(this);
+    }
+
     private static float StrideOf(int attempt) => MinimumStrideMetres + ExtraStrideMetres * attempt + Rand.NextFloat(ExtraStrideMetres);
 
     private IEnumerator WaitForPlayer()

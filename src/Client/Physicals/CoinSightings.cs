@@ -1,0 +1,50 @@
+using System.Collections.Generic;
+using System.Numerics;
+using Client.Sequences.RewardCoinsOrItem.Physicals;
+using GameEngine;
+
+namespace Client.Physicals;
+
+/// <summary>
+/// Remembers where on the screen coins were seen a moment ago. A child taps a coin where she saw it, but by then the player may have collected it, or the
+/// camera may have moved.
+/// </summary>
+public sealed class CoinSightings
+{
+    /// <summary>The time that passes at most between a child's decision to tap a coin and the tap, in seconds.</summary>
+    private const float MemorySeconds = 1;
+
+    /// <summary>The distance from the middle of a coin within which a tap means it, in pixels.</summary>
+    private const float ReachPixels = 45;
+
+    private readonly Queue<Sighting> _sightings = [];
+
+    /// <summary>Notes where a coin is seen now. Each coin calls this in every frame.</summary>
+    public void Add(CollectableCoin coin)
+    {
+        while (_sightings.TryPeek(out var oldest) && Clock.Game - oldest.Time > MemorySeconds)
+            _sightings.Dequeue();
+        _sightings.Enqueue(new Sighting(coin, FindOnScreen(coin), coin.Position, Clock.Game));
+    }
+
+    /// <summary>Finds the place of a coin that was seen at a screen point a moment ago but is not there any more.</summary>
+    public Vector3? FindVanished(Vector2 screenPoint)
+    {
+        Vector3? place = null;
+        foreach (var sighting in _sightings)
+        {
+            var isMeant = Clock.Game - sighting.Time <= MemorySeconds && Vector2.Distance(sighting.ScreenPoint, screenPoint) <= ReachPixels;
+            if (isMeant && !IsStillThere(sighting))
+                place = sighting.Place;
+        }
+
+        return place;
+    }
+
+    private static bool IsStillThere(Sighting sighting) =>
+        sighting.Coin.IsInstatiated && Vector2.Distance(FindOnScreen(sighting.Coin), sighting.ScreenPoint) <= ReachPixels;
+
+    private static Vector2 FindOnScreen(CollectableCoin coin) => GameCamera.VirtualCameraRender.WorldToScreen(coin.Middle).AsVector2();
+
+    private readonly record struct Sighting(CollectableCoin Coin, Vector2 ScreenPoint, Vector3 Place, double Time);
+}
