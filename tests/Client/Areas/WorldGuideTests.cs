@@ -1,18 +1,22 @@
 using System.Linq;
 using System.Numerics;
+using Client.Activities;
 using Client.Activities.Common.UITutorial;
 using Client.Areas;
 using Client.Areas.Generated;
 using Client.Areas.Guidance;
+using Client.Areas.Triggers;
 using Client.Dialogue;
 using Client.Physicals;
 using Client.Screens.Common;
+using Client.Screens.Fitting;
 using Client.Sequences.RewardCoinsOrItem;
 using Client.Sequences.RewardCoinsOrItem.Physicals;
 using Client.Stories;
 using GameEngine;
 using Tech.Engine;
 using Tests.Support;
+using Velmont.Wrenfold.API.Models.Shared;
 using Xunit;
 using static Client.Sequences.RewardCoinsOrItem.RewardCoinsOrItemSequence;
 using static Tests.Support.GameState;
@@ -251,6 +255,55 @@ public sealed class WorldGuideTests : EndToEndTestBase
         Tap("TutorialHand/Tapping");
         Until(() => !BreadCrumbs.Instance!.VisibleCrumbs.Contains(crumb), 5);
         Assert.Null(YesNoPrompt.Current);
+    }
+
+    [Fact]
+    public void HandLeadsAChildWithCoinsHomeToBuyClothesUntilSheRefuses()
+    {
+        WinCoinsFarFromHome();
+        var home = Here.GetDoorwayToArea(AreaNames.Bedroom)!;
+        for (var refusals = 0; refusals < 2; refusals++)
+        {
+            Until(() => TutorialHand.PointedAt == home, 15);
+            Shot($"hand-to-house-{refusals}");
+            Assert.Empty(BreadCrumbs.Instance!.VisibleCrumbs);
+            Tap(PlaceOf(Child.Position - new Vector3(2, 0, 1)));
+            Until(static () => Child.IsMoving, 2);
+        }
+
+        Until(static () => TutorialHand.CurrentGesture != null, 15);
+        Assert.NotEqual(home, TutorialHand.PointedAt);
+    }
+
+    /// <summary>The house is off the screen. A slow press makes the hand disappear before it ends.</summary>
+    [Theory]
+    [InlineData(0.1f)]
+    [InlineData(0.8f)]
+    public void TapOnTheHandLeadsAChildWithCoinsAllTheWayToTheWardrobe(float pressSeconds)
+    {
+        WinCoinsFarFromHome();
+        Until(static () => TutorialHand.PointedAt is DoorwayTrigger, 15);
+        ShotAfter("hand-to-distant-house", 0.3f);
+        InputFeed.Move(PlaceOf(Find("TutorialHand/Tapping")));
+        InputFeed.Press();
+        Wait(pressSeconds);
+        InputFeed.Release();
+        Until(static () => AreaManager.CurrentAreaIs(AreaNames.Bedroom), 40);
+        Until(static () => Sees("TutorialHand/Tapping"), 10);
+        Tap("TutorialHand/Tapping");
+        Until(static () => ScreenManager.CurrentIs<FittingScreen>(), 15);
+    }
+
+    /// <summary>Ends a game in the hub with enough coins for the cheapest clothes.</summary>
+    private void WinCoinsFarFromHome()
+    {
+        const int Price = 3;
+        Tutor.EnterHub();
+        World.PlacePlayer(new Vector3(-1.2f, 0, 8));
+        Tutor.StartActivity();
+        ActivityManager.Instance!.Current!.Quit();
+        Until(static () => ActivityManager.Instance!.Current == null);
+        Flags.Set(InGameFlags.Coins, Price);
     }
 
     /// <summary>Waits until the hand points at the trail, and moves a game between the camera and the trail.</summary>

@@ -23,7 +23,7 @@ using ActivityType = Client.Assets.Screens.Common_.QuestLog.ActivityType;
 
 namespace Client.Areas.Guidance;
 
-/// <summary>Shows a child who hesitates in the world where to tap: an answer, a reward that lies about, the trail, or what the trail leads to.</summary>
+/// <summary>Shows a child who hesitates in the world where to tap: an answer, a reward that lies about, the way to new clothes, or the trail.</summary>
 public sealed class WorldGuide
 {
     /// <summary>
@@ -86,6 +86,8 @@ public sealed class WorldGuide
     /// <summary>The launchers in the current area at which the hand has pointed.</summary>
     private readonly HashSet<ActivityLauncherPhysical> _offeredGames = [];
 
+    private readonly WardrobeOffer _wardrobeOffer;
+
     private Transient? _pointing;
     private Vector3 _vainTapsPlace;
     private int _vainTaps;
@@ -96,6 +98,7 @@ public sealed class WorldGuide
     private WorldGuide(Scope scope, Player player)
     {
         _player = player;
+        _wardrobeOffer = new WardrobeOffer(player);
         _hand = scope.SetDependant(new HesitationHand(scope, isWaitingForChild: () => IsWaitingForChild, PointAtGoal)
         {
             Delay = static () => IdleSeconds,
@@ -141,7 +144,11 @@ public sealed class WorldGuide
     {
         var guide = new WorldGuide(scope, player);
         var hand = guide._hand;
-        ActivityManager.Instance!.ActivityPreStarted += activity => guide.Remember(activity.ActivityLauncher);
+        ActivityManager.Instance!.ActivityPreStarted += activity =>
+        {
+            guide.Remember(activity.ActivityLauncher);
+            guide._wardrobeOffer.Renew();
+        };
         scope.SetDependant(new HesitationHand(scope, isWaitingForChild: () => IsInWorld && Answer is { ActiveInScene: true }, PointAtAnswer)
         {
             Delay = static () => AnswerDelaySeconds,
@@ -319,6 +326,9 @@ public sealed class WorldGuide
             return offer;
         }
 
+        if (_wardrobeOffer.FindDoor() is { } home)
+            return PointAtHome(hand, home);
+
         var trail = BreadCrumbs.Instance!;
         var goal = trail.FindGoal();
         if (goal is DoorwayTrigger && !trail.InValidArea() && FindUnknownGames().FirstOrDefault() is { } game)
@@ -338,8 +348,19 @@ public sealed class WorldGuide
             game.Deleted += _ => _offeredGames.Remove(game);
         }
 
-        var gesture = PointAt(hand, game);
-        HideTrailFor(game, isOffered: () => !gesture.IsDeleted || IsAboutToPoint);
+        return PointInsteadOfTrail(hand, game);
+    }
+
+    private Transient PointAtHome(TutorialHand hand, DoorwayTrigger door)
+    {
+        _wardrobeOffer.NoteShown();
+        return PointInsteadOfTrail(hand, door);
+    }
+
+    private Transient PointInsteadOfTrail(TutorialHand hand, Interactable target)
+    {
+        var gesture = PointAt(hand, target);
+        HideTrailFor(target, isOffered: () => !gesture.IsDeleted || IsAboutToPoint);
         return gesture;
     }
 
