@@ -169,11 +169,16 @@ public sealed class WorldGuideTests : EndToEndTestBase
         Until(static () => BreadCrumbs.Instance!.FindGoal() is ActivityLauncherPhysical, 5);
     }
 
-    [Fact]
-    public void HandLeadsToTheGameOfARoomOnceAndThenToItsDoor()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void HandLeadsToTheGameOfARoomOnceAndThenToItsDoor(bool hasStory)
     {
         Tutor.EnterHub();
-        StoryThreadStarter.DefaultStoryThread.CurrentStoryPoint!.Finish();
+        if (hasStory)
+            StoryThreadStarter.DefaultStoryThread.CurrentStoryPoint!.Finish();
+        else
+            WorldDriver.FinishAllStories();
         World.GoTo(AreaNames.Kitchen);
         FollowHand();
         Until(static () => YesNoPrompt.Current != null);

@@ -331,14 +331,28 @@ public sealed class WorldGuide
 
         var trail = BreadCrumbs.Instance!;
         var goal = trail.FindGoal();
-        if (goal is DoorwayTrigger && !trail.InValidArea() && FindUnknownGames().FirstOrDefault() is { } game)
-            return PointAtGame(hand, game);
+        if (!trail.InValidArea())
+        {
+            if (FindGameOfRoom(goal) is { } game)
+                return PointAtGame(hand, game);
+            // Without a story to follow, the goal stays the same game, even if the child does not want to play it.
+            if (goal is ActivityLauncherPhysical)
+                goal = AreaManager.Instance!.Current!.FindNearestDoorway(AreaNames.World, _player.Position) ?? goal;
+        }
 
         var crumbs = trail.VisibleCrumbs;
         if (goal != null && (!trail.InValidArea() || Vector3.Distance(goal.Position, _player.Position) < ArrivalDistance))
             return PointAt(hand, goal);
         return crumbs.Count > 0 ? PointAt(hand, ChooseCrumb(crumbs)) : null;
     }
+
+    /// <summary>Finds a game that a room without a trail offers before its door, unless a friend there has something to say.</summary>
+    private ActivityLauncherPhysical? FindGameOfRoom(Interactable? goal) => goal switch
+    {
+        DoorwayTrigger => FindUnknownGames().FirstOrDefault(),
+        ActivityLauncherPhysical game when !_knownGames.Contains(game.ActivityLauncherRuntimeObject) => game,
+        _ => null,
+    };
 
     private Transient PointAtGame(TutorialHand hand, ActivityLauncherPhysical game)
     {
