@@ -406,7 +406,7 @@ public sealed class WorldGuide
             _knownGames.Add(game.ActivityLauncherRuntimeObject);
     }
 
-    /// <summary>Finds the nearest reward that the player does not hide, or the nearest one if all are hidden.</summary>
+    /// <summary>Finds the nearest reward that is not seen at the player, or the nearest one if all are.</summary>
     private ThrownReward? FindNearestReward() => RewardCoinsOrItemSequence.RewardObjects.OfType<ThrownReward>()
         .MinBy(reward => (IsSeenAtPlayer(reward.Middle, RewardHidingRadius), Vector3.Distance(reward.Position, _player.Position)));
 
@@ -429,8 +429,8 @@ public sealed class WorldGuide
     }
 
     /// <summary>
-    /// Chooses the farthest clear crumb, so that few taps lead a long way. If none is clear, it chooses one that the player does not hide, if possible
-    /// in the farther half of the trail.
+    /// Chooses the farthest clear crumb, so that few taps lead a long way. If none is clear, it chooses one that is not seen at the player, if
+    /// possible in the farther half of the trail.
     /// </summary>
     private BreadCrumbs.Crumb ChooseCrumb(IReadOnlyList<BreadCrumbs.Crumb> crumbs)
     {
