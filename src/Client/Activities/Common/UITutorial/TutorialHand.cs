@@ -144,7 +144,12 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
     {
         var gesture = Show(type, Place, () => target.IsInstatiated);
         PointedAt = target;
-        gesture.Deleted += _ => PointedAt = null;
+        gesture.Deleted += _ =>
+        {
+            // Another hand may have pointed at something else meanwhile.
+            if (PointedAt == target)
+                PointedAt = null;
+        };
         return gesture;
 
         void Place()
