@@ -139,7 +139,7 @@ public sealed partial class PlayerController
     private bool IsPressed => _mouseState is MouseState.LatchStarted or MouseState.HoldToMove;
 
     /// <summary>The interactable that the pointer holds; null once the pointer has moved away.</summary>
-    private Interactable? Held =>
+    public Interactable? Held =>
         _holdOnInteractable is { IsInstatiated: true } && _holdLatestMousePos is { } latest && Vector2.Distance(latest, _holdInitialMousePos) < HoldPixels
             ? _holdOnInteractable
             : null;

@@ -65,6 +65,19 @@ public sealed class FriendTapTests : EndToEndTestBase
         Until(static () => Friend.IsMoving, LongWaitSeconds);
     }
 
+    [Fact]
+    public void FriendWaitsWhileAHeldFingerLeadsThePlayerToHim()
+    {
+        const float LongWaySeconds = 8;
+        MeetWalkingFriend();
+        InputFeed.Move(PlaceOf(Friend.Position + new Vector3(0, 0.4f, 0)));
+        InputFeed.Press();
+        Wait(0.1f);
+        Child.Controller.Agent.Speed = 0.001f;
+        WaitChecking(LongWaySeconds, static () => Assert.False(Friend.IsMoving));
+        InputFeed.Release();
+    }
+
     /// <summary>Lets the player see the otter on his way between his two places, from beyond the distance at which he stops by himself.</summary>
     private void MeetWalkingFriend()
     {

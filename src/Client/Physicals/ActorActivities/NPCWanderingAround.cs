@@ -36,8 +36,18 @@ public abstract class NPCWanderingAround(Area areaScope, NPC npc) : PlayerApproa
     /// Whether the player is near or on the way here, or a hand shows the child to come here. After a dialogue, the radar is suspended and the NPC stays.
     /// </summary>
     private bool IsPlayerExpected => Radar is not { Running: true, RangeLayer: 0 }
-        || Screens.GameWorldRuntime.Player.Controller.Chosen == Actor
+        || IsPlayerComing
         || TutorialHand.PointedAt == Actor;
+
+    /// <summary>Whether the player is on the way here, after a tap or led by a held finger.</summary>
+    private bool IsPlayerComing
+    {
+        get
+        {
+            var player = Screens.GameWorldRuntime.Player.Controller;
+            return player.Chosen == Actor || player.Held == Actor;
+        }
+    }
 
     public override void Start()
     {
@@ -86,7 +96,7 @@ public abstract class NPCWanderingAround(Area areaScope, NPC npc) : PlayerApproa
     protected override void OnPlayerExitOuterRange()
     {
         // The way to the NPC can lead round a fence, and so out of its range first.
-        if (Screens.GameWorldRuntime.Player.Controller.Chosen == Actor)
+        if (IsPlayerComing)
             return;
         Actor.ActorController.SetAsMobile();
         WanderingEnabled = true;
