@@ -65,6 +65,9 @@ public sealed class FishingActivity(
     /// <summary>Whether no fish, right or wrong, has been hooked yet for the current pelican. Special fish do not count.</summary>
     public bool IsBrandnewPelicanAndHasNotGotCorrectFish { get; private set; }
 
+    /// <summary>The number of wrong fish that have been hooked for the current pelican.</summary>
+    public int WrongFishCount { get; private set; }
+
     public PelicanManager PelicanManager { get; private set; } = null!;
 
     public FishingControl FishingControl { get; private set; } = null!;
@@ -229,6 +232,7 @@ public sealed class FishingActivity(
 
         // Set before the fish appear, because a quick child may hook one while the pelican is still speaking.
         IsBrandnewPelicanAndHasNotGotCorrectFish = true;
+        WrongFishCount = 0;
         BeginQuestion();
         FishManager.SpawnAllFish();
         yield return CastLineOnce();
@@ -275,6 +279,7 @@ public sealed class FishingActivity(
         }
 
         IsBrandnewPelicanAndHasNotGotCorrectFish = false;
+        WrongFishCount += isCorrect ? 0 : 1;
     }
 
     private void PullToPelican(FishBase fish, Pelican pelican)

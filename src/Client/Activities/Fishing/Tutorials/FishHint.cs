@@ -11,13 +11,17 @@ public static class FishHint
     public static void Create(FishingActivity activity) =>
         activity.SetDependant(new HesitationHand(activity, () => IsWaitingForTap(activity), hand => PointAtFish(activity, hand))
         {
-            Delay = () => activity.HesitationSeconds,
+            Delay = () => HasGuessedInVain(activity) ? 0 : activity.HesitationSeconds,
         });
 
     /// <summary>Whether a fish can be tapped. While a rejected one flies back, the others have closed their bubbles.</summary>
     private static bool IsWaitingForTap(FishingActivity activity) =>
         activity is { FishingActivityState: FishingActivity.ActivityState.DoFishing, FishingControl.Bait: { HaveControl: true, FishOnHit: null } }
         && FishBase.FishListOnTheWayToPelican.Count == 0 && FishBase.FishListOnTheWayBack.Count == 0;
+
+    /// <summary>Whether the child has caught several wrong fish. One who taps the next as soon as possible would never see the hand if it waited.</summary>
+    private static bool HasGuessedInVain(FishingActivity activity) =>
+        activity.WrongFishCount >= FishingActivitySettings.NumberOfFailTimesBeforeMonkeyShowsUp;
 
     /// <summary>Points at the right fish. Returns null if none is clearly visible.</summary>
     private static Transient? PointAtFish(FishingActivity activity, TutorialHand hand)
