@@ -222,6 +222,7 @@ public sealed class MonsterGameTests : EndToEndTestBase
             _monsters.Answer(correct: false);
             _monsters.UntilAnswersOffered();
             Assert.InRange(creatures[0].Position.Distance2D(front), 0, 0.01f);
+            Until(static () => Sees("TutorialHand/Swipe"), 1, "the hand, which a child who guesses at once needs at once");
             Shot($"last-stop-{left}");
             _monsters.Answer(correct: false);
             Until(() => game.MonsterActivityState == State.CreatureKidnapped);

@@ -11,7 +11,8 @@ public static class ThrowHint
     public static void Create(MonsterActivity activity) =>
         activity.SetDependant(new HesitationHand(activity, () => IsWaitingForThrow(activity), hand => ShowSwipe(activity, hand))
         {
-            Delay = () => activity.HesitationSeconds,
+            // A child who throws the next answer as soon as possible would never see the hand if it waited before the last try, too.
+            Delay = () => activity.CurrentMonsterStopPoint == MonsterActivity.LastStopPoint ? 0 : activity.HesitationSeconds,
         });
 
     private static bool IsWaitingForThrow(MonsterActivity activity) => activity.ActiveEncounter?.Input is SwipeInput { IsWaiting: true };
