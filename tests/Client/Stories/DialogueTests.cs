@@ -176,12 +176,7 @@ public sealed class DialogueTests : EndToEndTestBase
     public void HandOffersTheGameOfWhichAFriendHasSpokenOnceAndThenLeadsOn(ActorNames friend, EngineActivityType game)
     {
         const float SoonSeconds = 4;
-        _npcs.Visit(friend);
-        var story = StoryThreadStarter.DefaultStoryThread;
-        while (story.CurrentStoryPoint is DialogueSequence other && other.Owner != friend)
-            other.Finish();
-        Dialogues.RunDialogue((DialogueSequence)story.CurrentStoryPoint!);
-        _npcs.Finish();
+        HearStoryOf(friend);
         Until(static () => IsTrailHiddenAnd(Sees("TutorialHand/Tapping")), SoonSeconds);
         ShotAfter($"{friend}-offers-game", 0.5f);
         ActivityLauncherPhysical? offered = null;
@@ -206,6 +201,19 @@ public sealed class DialogueTests : EndToEndTestBase
             Assert.Empty(BreadCrumbs.Instance!.VisibleCrumbs);
             return condition;
         }
+    }
+
+    [Fact]
+    public void ChildWhoTapsElsewhereAsSoonAsTheHandOffersAGameGetsTheTrailBack()
+    {
+        HearStoryOf(ActorNames.Otter);
+        Until(static () => Sees("TutorialHand/Tapping"), 4);
+        Wait(0.05f);
+        Tap(PlaceOf(Child.Position + Vector3.UnitX));
+        Until(static () => !Sees("TutorialHand/Tapping"), 1);
+        WaitChecking(2, static () => Assert.False(Sees("TutorialHand/Tapping")));
+        Until(static () => BreadCrumbs.Instance!.VisibleCrumbs.Count > 0, 3);
+        Until(static () => Sees("TutorialHand/Tapping"), 8);
     }
 
     [Fact]
@@ -288,6 +296,17 @@ public sealed class DialogueTests : EndToEndTestBase
         foreach (var line in lines)
             line.Actor = ActorNames.Squirrel;
         return new DialogueSequence(null, Guid.Empty) { Owner = ActorNames.Squirrel, Entries = [.. lines] };
+    }
+
+    /// <summary>Visits a friend and hears the next story that the friend tells.</summary>
+    private void HearStoryOf(ActorNames friend)
+    {
+        _npcs.Visit(friend);
+        var story = StoryThreadStarter.DefaultStoryThread;
+        while (story.CurrentStoryPoint is DialogueSequence other && other.Owner != friend)
+            other.Finish();
+        Dialogues.RunDialogue((DialogueSequence)story.CurrentStoryPoint!);
+        _npcs.Finish();
     }
 
     private bool IsHandAt(string answer)

@@ -129,7 +129,8 @@ public sealed class WorldGuide
     private bool IsFree =>
         AreaManager.Instance?.Current != null && !AreaManager.InTransition && !_player.IsMoving && !IsPlaying && MayMove;
 
-    private bool IsAboutToPoint => _pointing is { IsDeleted: false };
+    /// <summary>Whether the hand is about to offer the game of which a friend has just spoken. Without such a game, it needs the trail.</summary>
+    private bool IsAboutToPoint => _pointing is { IsDeleted: false } && FindPromisedGame() != null;
 
     /// <summary>Whether the child may steer the player. A player who turns to something before using it still may.</summary>
     private bool MayMove => _player.Controller.IsFreeToMove || _player.Controller.HasInteractionTweenStarted;
@@ -288,12 +289,13 @@ public sealed class WorldGuide
         _pointing = _hand.NewCoroutine(PointWhenReady);
     }
 
-    /// <summary>Gives up when the child has found something to do meanwhile. A screen that covers the world only delays the hand.</summary>
+    /// <summary>
+    /// Calls the hand until it appears, because a screen can cover the world before that. Gives up when the child has found something to do meanwhile.
+    /// </summary>
     private IEnumerator PointWhenReady()
     {
         var start = _player.Position;
-        bool isReady;
-        do
+        while (true)
         {
             yield return ReadyCheckMs;
             if (GameManager.PlayerIsInActivity() || AreaManager.InTransition || Vector3.Distance(start, _player.Position) > ProgressMetres)
@@ -302,14 +304,20 @@ public sealed class WorldGuide
                 yield break;
             }
 
-            isReady = !VelmontInput.GetMouseButton(0) && IsWaitingForChild && _player.Controller.IsPlayingDefaultAnimation();
-            if (isReady)
+            if (!VelmontInput.GetMouseButton(0) && IsWaitingForChild && _player.Controller.IsPlayingDefaultAnimation())
                 _hand.PointNow();
         }
-        while (!isReady || !_hand.IsPointing); // A screen can open before the hand appears.
     }
 
     private Transient? PointAtGoal(TutorialHand hand)
+    {
+        var gesture = ShowWay(hand);
+        if (gesture != null)
+            _pointing?.Delete();
+        return gesture;
+    }
+
+    private Transient? ShowWay(TutorialHand hand)
     {
         if (FindNearestReward() is { } reward)
             return PointAt(hand, reward);

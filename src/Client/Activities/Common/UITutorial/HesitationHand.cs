@@ -117,7 +117,8 @@ public sealed class HesitationHand : Service
     }
 
     /// <summary>Shows the hand without the usual delay, if nothing goes on until the child taps something. During a touch, it waits for its end.</summary>
-    public void PointNow() => _isCalled = true;
+    /// <remarks>Does nothing while the hand is shown. Otherwise it would come back immediately after the next tap.</remarks>
+    public void PointNow() => _isCalled |= !IsPointing;
 
     protected override void Step()
     {
