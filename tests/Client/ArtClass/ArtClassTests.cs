@@ -192,6 +192,10 @@ public sealed class ArtClassTests : EndToEndTestBase
         }
 
         Until(() => IsHandAt(painter.PictureMatchesDescription ? easel.CorrectButton : easel.IncorrectButton), seconds);
+        Shot("art-hand-after-friend");
+        Tap(FindFinger());
+        Until(static () => Game.GameState == Phase.AnswerChosen, 1);
+        Assert.True(Game.PlayerIsCorrect);
     }
 
     /// <summary>Neither walking about, nor taps without effect, nor listening again and again may keep the help away.</summary>
@@ -358,6 +362,15 @@ public sealed class ArtClassTests : EndToEndTestBase
         ShotAfter("art-question" + Game.Painters.IndexOf(painter), seconds: 1);
         Tap(PlaceOf((right == painter.PictureMatchesDescription ? easel.CorrectButton : easel.IncorrectButton).Transform.Position));
         Until(static () => Game.GameState == Phase.AnswerChosen, 5);
+    }
+
+    /// <summary>Finds a place on the finger of the hand, where children tap rather than at its tip.</summary>
+    private Vector2 FindFinger()
+    {
+        const float PixelsFromTip = 12;
+        var tip = PlaceOf(Find("TutorialHand/Tapping").Transform.Parent!.SceneObject);
+        var palm = PlaceOf(Find("TutorialHand/Tapping/Hand"));
+        return tip + Vector2.Normalize(palm - tip) * PixelsFromTip;
     }
 
     private bool IsHandAt(UiButton button)

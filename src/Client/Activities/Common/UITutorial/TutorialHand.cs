@@ -41,7 +41,7 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
     public static readonly Vector3 FromTheRight = new(0, 0, 90);
 
     /// <summary>The points of a choice that the hand touches, from (-1, -1) at its lower left corner to (1, 1) at its upper right corner.</summary>
-    private static readonly Vector2 LowerEdge = new(0, -0.8f);
+    private static readonly Vector2 LowerHalf = new(0, -0.4f);
     private static readonly Vector2 UpperHalf = new(0.1f, 0.2f);
 
     /// <summary>The points of the tapping hand that are farthest from its target, in canvas units.</summary>
@@ -210,7 +210,7 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
     {
         SceneObject[] targets = [.. choices];
         var start = Clock.Game;
-        var touch = isFromAbove ? UpperHalf : LowerEdge;
+        var touch = isFromAbove ? UpperHalf : LowerHalf;
         SetRotation(isFromAbove ? FromAbove : Vector3.Zero);
         return Show(GestureType.Tapping, Place, () => FindTarget().Exists() && FindTarget().Active);
 
