@@ -257,7 +257,7 @@ public sealed partial class PlayerController
         // A press on a coin or a toy means its place until it ends, because the game behind a coin must not get the tap, and the ground behind a toy would
         // hide the player. A press at the hand means what the hand shows, but a place only until the player has arrived, so that a held finger then leads on.
         var keepsPlace = Vector2.Distance(screenPoint, _pressedPlacePointer) < HoldPixels;
-        if (keepsPlace && _pressedPlace is { } place && (_isCoinPressed || _hasToyReacted || Position.Distance2D(place) > LeastStepMetres))
+        if (keepsPlace && _pressedPlace is { } place && (_isCoinPressed || _shownByHand == null || Position.Distance2D(place) > LeastStepMetres))
             return OnGround(place);
         if (keepsPlace && _shownByHand is { Physical: Interactable { IsInstatiated: true } } shown)
             return shown;
@@ -370,10 +370,13 @@ public sealed partial class PlayerController
         return meansScenery && !GameManager.PlayerIsInActivity() ? SceneryToy.Tap(screenPoint) : null;
     }
 
-    /// <summary>Finds the place at the side of a tapped toy to which the player walks, if the tapped ground lies behind the toy.</summary>
+    /// <summary>
+    /// Finds the place at the side of a tapped toy to which the player walks, if the tapped ground lies behind the toy and is not that of a crumb.
+    /// </summary>
     private Vector3? FindPlaceBeside(SceneryToy? toy, Vector3 tappedGround)
     {
-        if (toy == null)
+        var isCrumb = BreadCrumbs.Instance?.VisibleCrumbs.Any(crumb => crumb.Position == tappedGround) == true;
+        if (toy == null || isCrumb)
             return null;
         var camera = GameCamera.VirtualCameraRender.Transform.Position;
         var goal = FindReachable(tappedGround with { Y = Position.Y });

@@ -2,6 +2,7 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Client.Areas;
+using Client.Areas.Guidance;
 using Client.InteractiveWorld;
 using Client.Stories;
 using GameEngine;
@@ -48,6 +49,20 @@ public sealed class SceneryToyTests : EndToEndTestBase
         var fromEasel = (Child.Position - easel.Position).SetY(0);
         Assert.InRange(fromEasel.Length(), 0.5f, 1);
         Assert.InRange(Vector3.Dot(fromEasel, sight), -0.3f, 0.3f);
+    }
+
+    [Fact]
+    public void TapOnALetterOfTheTrailBesideAToyLeadsToTheLetter()
+    {
+        World.GoTo(AreaNames.World);
+        Here.StudentManager.ExitArea();
+        Until(static () => BreadCrumbs.Instance!.VisibleCrumbs.Count > 4 && BreadCrumbs.Instance.VisibleCrumbs.All(static crumb => crumb.IsVisible), 20);
+        var crumb = BreadCrumbs.Instance!.VisibleCrumbs[4].Position;
+        var towardsCamera = Vector3.Normalize((Camera.Main!.Transform.Position - crumb).SetY(0));
+        var bucket = Here.Scene!.Roots.SelectMany(static root => root.GetBelow<SceneryToy>()).First(static toy => toy.SceneObject.Name == "Bucket").Transform;
+        bucket.Position = crumb + towardsCamera * 0.3f;
+        Tap(PlaceOf(crumb));
+        Until(() => Child.Position.Distance2D(crumb) < 0.2f, 6);
     }
 
     [Fact]
