@@ -86,14 +86,19 @@ public sealed class RewardObjectTests : EndToEndTestBase
         Assert.Null(YesNoPrompt.Current);
     }
 
+    /// <summary>A coin that moves on the screen stands for a camera that moves.</summary>
     [Theory]
-    [InlineData(0.3f, false)]
-    [InlineData(2.5f, true)]
-    public void TapWhereACoinHasJustVanishedDoesNotStartTheGameBehindIt(float secondsSince, bool startsGame)
+    [InlineData(0.3f, false, false)]
+    [InlineData(0.3f, true, false)]
+    [InlineData(2.5f, false, true)]
+    public void TapWhereACoinWasAMomentAgoDoesNotStartTheGameBehindIt(float secondsSince, bool isMoved, bool startsGame)
     {
         var coin = PutCoinBeforeGame();
         var place = PlaceOf(coin.Middle);
-        coin.Delete();
+        if (isMoved)
+            coin.Position += new Vector3(3, 0, 0);
+        else
+            coin.Delete();
         Wait(secondsSince);
         Tap(place);
         Wait(4);
