@@ -34,15 +34,15 @@ public sealed class CoinSightings
         foreach (var sighting in _sightings)
         {
             var isMeant = Clock.Game - sighting.Time <= MemorySeconds && Vector2.Distance(sighting.ScreenPoint, screenPoint) <= ReachPixels;
-            if (isMeant && !IsStillThere(sighting))
+            if (isMeant && !IsStillAt(screenPoint, sighting.Coin))
                 place = sighting.Place;
         }
 
         return place;
     }
 
-    private static bool IsStillThere(Sighting sighting) =>
-        sighting.Coin.IsInstatiated && Vector2.Distance(FindOnScreen(sighting.Coin), sighting.ScreenPoint) <= ReachPixels;
+    private static bool IsStillAt(Vector2 screenPoint, CollectableCoin coin) =>
+        coin.IsInstatiated && Vector2.Distance(FindOnScreen(coin), screenPoint) <= ReachPixels;
 
     private static Vector2 FindOnScreen(CollectableCoin coin) => GameCamera.VirtualCameraRender.WorldToScreen(coin.Middle).AsVector2();
 

@@ -27,7 +27,7 @@ public sealed partial class PlayerController
     public const float MaxPathfindingDistance = 20;
 
     /// <summary>The greatest distance in pixels by which the pointer may move and still hold the touched object.</summary>
-    private const float HoldPixels = 50;
+    internal const float HoldPixels = 50;
 
     /// <summary>The agent's speed while the player follows the pointer, in metres per second.</summary>
     private const float HoldMetresPerSecond = 2.5f;
@@ -45,40 +45,8 @@ public sealed partial class PlayerController
     /// <summary>The distance between the points at which a way towards an unreachable place is looked for, in metres.</summary>
     private const float DetourStepMetres = 0.5f;
 
-    /// <summary>
-    /// The greatest distance in metres at which a crumb behind a learning object, such as an animal or a fruit, gets the tap. The colliders of learning
-    /// objects are too large.
-    /// </summary>
-    private const float CrumbDepthMetres = 6;
-
-    /// <summary>
-    /// The greatest distance in metres at which a present, a friend or the goal of the trail behind a crumb gets the tap, and not the crumb. Other doors
-    /// and games, and things to play with, such as trees and benches, only get it where they are seen in front of the crumb. The same holds for a
-    /// door that is the goal, if the crumb is the picture of a word.
-    /// </summary>
-    private const float GoalDepthMetres = 1;
-
-    /// <summary>The greatest distance in metres at which a doorway behind a student gets the tap, because classmates step out of doorways.</summary>
-    private const float StudentDepthMetres = 3;
-
-    /// <summary>
-    /// The greatest distance in metres at which a game behind a student gets the tap, if the student does not answer taps. Such students walk past games.
-    /// </summary>
-    private const float PassedGameMetres = 4;
-
-    /// <summary>
-    /// The distance between a tap and a walking friend up to which the tap means the friend, in metres. Until a child taps, the friend has walked on.
-    /// </summary>
-    private const float WalkingFriendMetres = 1;
-
-    /// <summary>The distance between a tapped toy's side and the player who walks up to it, in metres.</summary>
-    private const float ToyGapMetres = 0.4f;
-
-    /// <summary>The height of a friend's middle.</summary>
-    private const float FriendMiddleMetres = 0.6f;
-
     /// <summary>A tap has been in vain if the player has moved less than this since the press began, in metres.</summary>
-    private const float LeastStepMetres = 0.3f;
+    internal const float LeastStepMetres = 0.3f;
 
     private static readonly Animation Shrugging = new("Shrug");
 
@@ -89,22 +57,8 @@ public sealed partial class PlayerController
     private Vector2 _holdInitialMousePos;
     private Vector2? _holdLatestMousePos;
     private double _startWalkingTime;
-    private Vector3 _pressStart;
-    private bool _hasToyReacted;
-
-    /// <summary>
-    /// The place of the coin that the press means, or the place on the ground that the tutorial's hand showed there, or the place beside the toy that
-    /// reacts, if any. The coin and the hand may be gone before the press ends, and a tap on a toy also touches the ground behind it, where it would hide
-    /// the player.
-    /// </summary>
-    private Vector3? _pressedPlace;
-
-    private Vector2 _pressedPlacePointer;
-    private bool _isCoinPressed;
-
-    /// <summary>What the tutorial's hand showed where the press began, if anything. It may be off screen, and the hand gone before the press ends.</summary>
-    private RaycastResult? _shownByHand;
-
+    private Vector3 _placeAtPress;
+    private PressMeaning? _press;
     private bool _receivesInput;
 
     /// <summary>
@@ -205,7 +159,7 @@ public sealed partial class PlayerController
         _targetInteractable = null;
         // A tap on the backdrop of an area hits it high above the ground.
         if (!IsStatic && !DenialOfMoving)
-            WalkToTap(result.HitInfo.Point with { Y = Position.Y }, mayBeInVain: !_hasToyReacted && !_isCoinPressed);
+            WalkToTap(result.HitInfo.Point with { Y = Position.Y }, mayBeInVain: _press?.IsAnswered != true);
     }
 
     /// <returns>Whether the player is able to follow the pointer.</returns>
@@ -249,155 +203,17 @@ public sealed partial class PlayerController
         }
     }
 
-    /// <summary>Finds what lies under a screen point. A crumb of the trail counts as the ground below it, not as what is seen behind it.</summary>
-    /// <param name="isNewPress">Whether a press begins here, which also finds a friend who walks past.</param>
-    private RaycastResult FindTarget(Vector2 screenPoint, bool isNewPress)
-    {
-        var result = LookPastStudent(GetRaycastResultAtMousePos(screenPoint), screenPoint);
-        // A press on a coin or a toy means its place until it ends, because the game behind a coin must not get the tap, and the ground behind a toy would
-        // hide the player. A press at the hand means what the hand shows, but a place only until the player has arrived, so that a held finger then leads on.
-        var keepsPlace = Vector2.Distance(screenPoint, _pressedPlacePointer) < HoldPixels;
-        if (keepsPlace && _pressedPlace is { } place && (_isCoinPressed || _shownByHand == null || Position.Distance2D(place) > LeastStepMetres))
-            return OnGround(place);
-        if (keepsPlace && _shownByHand is { Physical: Interactable { IsInstatiated: true } } shown)
-            return shown;
-        if (TutorialTarget?.Invoke(screenPoint) is { } intended)
-            return intended;
-        if (FindCrumb(screenPoint, result) is { } crumb)
-            return OnGround(crumb.Position);
-        // A toy in front of a friend takes the tap. Once tapped, it hops away from under the pointer.
-        if (result.Physical is Actor && (_hasToyReacted || SceneryToy.IsBefore(screenPoint, result.HitInfo.Distance)))
-            return OnGround(result.HitInfo.Point);
-        if (result is not { HitSomething: true, Physical: null })
-            return result;
-        if (GroundTarget is { } lead)
-            return OnGround(lead(result.HitInfo.Point));
-        return isNewPress ? result with { Physical = FindWalkingFriend(screenPoint) } : result;
-
-        RaycastResult OnGround(Vector3 point) => new() { HitSomething = true, HitInfo = result.HitInfo with { Point = point } };
-    }
-
-    /// <summary>Finds the place of a coin that the child means, although a game, a friend or a door is at the pressed point by now.</summary>
-    private Vector3? FindVanishedCoin(Vector2 screenPoint)
-    {
-        if (_currentInteractable != null || _shownByHand != null)
-            return null;
-        return GetRaycastResultAtMousePos(screenPoint).Physical is Interactable and not CollectableCoin ? CoinSightings.FindVanished(screenPoint) : null;
-    }
-
-    /// <summary>Finds the crumb that a tap means, if it does not mean the touched object.</summary>
-    private static BreadCrumbs.Crumb? FindCrumb(Vector2 screenPoint, RaycastResult touched)
-    {
-        if (BreadCrumbs.Instance is not { VisibleCrumbs.Count: > 0 } trail)
-            return null;
-        var ray = GameCamera.VirtualCameraRender.RayThrough(screenPoint);
-        var inSight = trail.FindCrumb(ray, float.MaxValue) is { Physical: { } shown } seen && IsInSight(ray, shown)
-            && (touched.Physical == null || !ShowsPicture(touched.Physical, ray)) ? seen : null;
-        // The picture of a word looks like a thing of its own. A door behind it would carry off a child who only wants to touch the pictured animal.
-        if (touched.Physical is DoorwayTrigger && inSight is { Type: BreadCrumbPhysical.CrumbType.Icon })
-            return inSight;
-        // The trail often leads past these, and their colliders are larger than their pictures, so a crumb can be in sight behind a collider.
-        var isPassed = touched.Physical is DynamicInteractable or NewInteractiveObject or ActivityLauncherPhysical or DoorwayTrigger
-            && touched.Physical != trail.FindGoal();
-        if (isPassed && inSight != null)
-            return inSight;
-        var range = touched.HitSomething ? touched.HitInfo.Distance : float.MaxValue;
-        range += touched.Physical switch
-        {
-            DynamicInteractable => CrumbDepthMetres,
-            Interactable when !isPassed => -GoalDepthMetres,
-            _ => 0,
-        };
-        return trail.FindCrumb(ray, range);
-    }
-
-    /// <summary>Whether nothing solid stands between the camera and the point of a ray that is nearest to a crumb.</summary>
-    private static bool IsInSight(Ray ray, BreadCrumbPhysical crumb)
-    {
-        return GameCamera.VirtualCameraRender.HasClearViewOf(FindNearestPoint(ray, crumb.Position), crumb.SceneObject);
-    }
-
-    /// <summary>Whether a ray meets a flat picture or an animated figure of an object. These are not solid, but they hide what is behind them.</summary>
-    private static bool ShowsPicture(Physical physical, Ray ray) => physical.SceneObject.GetBelow<Renderer>().Exists(renderer =>
-    {
-        var bounds = Interactable.RestingBounds(renderer);
-        return renderer is SpriteRenderer or SkinnedMeshRenderer
-            && Vector3.Distance(bounds.Centre, FindNearestPoint(ray, bounds.Centre)) < bounds.Size.Y / 2;
-    });
-
-    private static Vector3 FindNearestPoint(Ray ray, Vector3 place) => ray.PointAt(Vector3.Dot(place - ray.Origin, ray.Direction));
-
-    /// <summary>
-    /// Finds the doorway or game that a touched student hides. Otherwise the player would only walk up to it, and the child would wait in vain.
-    /// </summary>
-    private static RaycastResult LookPastStudent(RaycastResult touched, Vector2 screenPoint)
-    {
-        if (touched.Physical is not Student student)
-            return touched;
-        var ray = GameCamera.VirtualCameraRender.RayThrough(screenPoint);
-        var distance = touched.HitInfo.Distance;
-        var hidden = Scope.RaycastAll(ray, distance + PassedGameMetres, Layers.INTERACT.ToMask()).Find(hit => hit.Physical switch
-        {
-            DoorwayTrigger => hit.HitInfo.Distance < distance + StudentDepthMetres,
-            ActivityLauncherPhysical game => !student.CanInteract() && game.CanInteract(),
-            _ => false,
-        });
-        return hidden.HitSomething ? hidden : touched;
-    }
-
-    /// <summary>Finds the friend who walks past a screen point, unless the point is that of a toy.</summary>
-    private static Actor? FindWalkingFriend(Vector2 screenPoint)
-    {
-        if (GameManager.PlayerIsInActivity() || SceneryToy.Find(screenPoint) != null)
-            return null;
-        var ray = GameCamera.VirtualCameraRender.RayThrough(screenPoint);
-        return AreaManager.Instance?.Current?.NPCManager.NPCs.Values.Select(static npc => npc.Actor)
-            .FirstOrDefault(friend => friend is { IsInstatiated: true, IsActive: true, IsMoving: true } && IsNear(friend));
-
-        bool IsNear(Actor friend)
-        {
-            var middle = friend.Position + Vector3.UnitY * FriendMiddleMetres;
-            return Vector3.Distance(FindNearestPoint(ray, middle), middle) < WalkingFriendMetres
-                && GameCamera.VirtualCameraRender.HasClearViewOf(middle, friend.SceneObject);
-        }
-    }
-
-    /// <summary>Lets scenery react to a press that means nothing else, even if a classmate who takes no taps stands in front of it.</summary>
-    /// <returns>The toy that reacts, if any.</returns>
-    private static SceneryToy? TapToy(RaycastResult pressed, Vector2 screenPoint)
-    {
-        var meansScenery = pressed.Physical == null || (pressed.Physical is Student student && !student.CanInteract());
-        return meansScenery && !GameManager.PlayerIsInActivity() ? SceneryToy.Tap(screenPoint) : null;
-    }
-
-    /// <summary>
-    /// Finds the place at the side of a tapped toy to which the player walks, if the tapped ground lies behind the toy and is not that of a crumb.
-    /// </summary>
-    private Vector3? FindPlaceBeside(SceneryToy? toy, Vector3 tappedGround)
-    {
-        var isCrumb = BreadCrumbs.Instance?.VisibleCrumbs.Any(crumb => crumb.Position == tappedGround) == true;
-        if (toy == null || isCrumb)
-            return null;
-        var camera = GameCamera.VirtualCameraRender.Transform.Position;
-        var goal = FindReachable(tappedGround with { Y = Position.Y });
-        var isBehind = Vector3.Distance(camera, goal) > Vector3.Distance(camera, toy.FindMiddle());
-        return isBehind ? toy.FindPlaceBeside(Position, ToyGapMetres) : null;
-    }
-
     private void FollowPress()
     {
+        var pointer = VelmontInput.mousePosition;
         var isNewPress = _mouseState == MouseState.Unlatched;
         if (isNewPress)
         {
             NearestNameTag.EndHiding();
-            _hasToyReacted = false;
-            _pressedPlacePointer = VelmontInput.mousePosition;
-            _shownByHand = TutorialTarget?.Invoke(_pressedPlacePointer);
-            _pressedPlace = FindVanishedCoin(_pressedPlacePointer);
-            _isCoinPressed = _pressedPlace != null;
+            _press = new PressMeaning(pointer, TutorialTarget?.Invoke(pointer)) { Place = FindVanishedCoin(pointer) };
         }
 
-        var result = FindTarget(VelmontInput.mousePosition, isNewPress);
+        var result = FindTarget(pointer, isNewPress);
         if (ShouldCancelCurrentInteraction(result))
             LeaveInteraction(result);
         else if (_currentInteractable == null)
@@ -412,13 +228,12 @@ public sealed partial class PlayerController
     /// </summary>
     private void LeaveInteraction(RaycastResult pressed)
     {
-        var isAtHand = TutorialTarget?.Invoke(VelmontInput.mousePosition) != null;
         var playsOn = _currentInteractable is NewInteractiveObject { UsesLoopingAnimation: false };
         CancelCurrentInteraction();
         // Such an animation has no exit, and would hold the player for seconds in which taps seem lost.
         if (playsOn)
             PlayAnimationOnce(ActorAnimations.Default, crossfadeDuration: Actor.UsualCrossfadeSeconds);
-        if (isAtHand)
+        if (_press is { IsAtHand: true })
         {
             DoHoldMove(pressed);
             return;
@@ -495,11 +310,9 @@ public sealed partial class PlayerController
             _holdOnInteractable = null;
             _targetInteractable = null;
             _startWalkingTime = Clock.Game + CanStillBeATapThreshold;
-            _pressStart = Position;
-            var toy = TapToy(pressed, _holdInitialMousePos);
-            _hasToyReacted = toy != null;
-            _isCoinPressed |= pressed.Physical is CollectableCoin;
-            _pressedPlace ??= _isCoinPressed ? pressed.Physical!.Position : FindShownPlace() ?? FindPlaceBeside(toy, pressed.HitInfo.Point);
+            _placeAtPress = Position;
+            if (_press is { Place: null })
+                NotePlace(_press, pressed);
             StopMoving();
             Agent.Speed = HoldMetresPerSecond;
         }
@@ -511,7 +324,11 @@ public sealed partial class PlayerController
         OnHoldToMoveStarted?.Invoke(_holdingDown);
     }
 
-    private Vector3? FindShownPlace() => _shownByHand is { Physical: null } shown ? shown.HitInfo.Point : null;
+    private void NotePlace(PressMeaning press, RaycastResult pressed)
+    {
+        press.Toy = TapToy(pressed, _holdInitialMousePos);
+        press.Place = pressed.Physical is CollectableCoin coin ? coin.Position : press.ShownPlace ?? FindPlaceBeside(press.Toy, pressed.HitInfo.Point);
+    }
 
     private void FollowPointer(RaycastResult target)
     {
@@ -595,7 +412,7 @@ public sealed partial class PlayerController
     /// <summary>Shows that the player cannot get any nearer to a tapped place. Otherwise the tap would seem lost.</summary>
     private void ShrugIfInVain()
     {
-        if (Position.Distance2D(_pressStart) >= LeastStepMetres || GameManager.PlayerIsInActivity())
+        if (Position.Distance2D(_placeAtPress) >= LeastStepMetres || GameManager.PlayerIsInActivity())
             return;
         NewCoroutine(TurnAndShrug);
         TappedInVain?.Invoke();

@@ -1,0 +1,39 @@
+using System.Numerics;
+using Client.InteractiveWorld;
+using Tech.Engine;
+
+namespace Client.Physicals;
+
+/// <summary>What a press means. It is noted when the press begins, because a coin, a toy or the tutorial's hand may be gone before it ends.</summary>
+/// <param name="start">The screen point at which the press began.</param>
+/// <param name="shown">What the tutorial's hand showed there, if anything. It may be off screen.</param>
+internal sealed class PressMeaning(Vector2 start, RaycastResult? shown)
+{
+    /// <summary>The place of the pressed coin, the place on the ground that the hand showed, or the place beside the toy that reacts; null if none.</summary>
+    public Vector3? Place { get; set; }
+
+    /// <summary>The toy that reacts to the press, if any.</summary>
+    public SceneryToy? Toy { get; set; }
+
+    public bool IsAtHand => shown != null;
+
+    /// <summary>The place on the ground that the hand showed, if it did not show an object.</summary>
+    public Vector3? ShownPlace => shown is { Physical: null } ground ? ground.HitInfo.Point : null;
+
+    /// <summary>Whether a coin or a toy answers the press, even if the player can't get any nearer.</summary>
+    public bool IsAnswered => Toy != null || (Place != null && ShownPlace == null);
+
+    /// <summary>Finds what the press still means. Returns null if that is whatever lies under the pointer.</summary>
+    /// <remarks>
+    /// A press on a coin or a toy means its place until it ends, because the game behind a coin must not get the tap, and the ground behind a toy would hide
+    /// the player. A press at the hand means what the hand shows, but a place only until the player has arrived, so that a held finger then leads on.
+    /// </remarks>
+    public RaycastResult? FindTarget(Vector2 pointer, Vector3 player)
+    {
+        if (Vector2.Distance(pointer, start) >= PlayerController.HoldPixels)
+            return null;
+        if (Place is { } place && (ShownPlace == null || player.Distance2D(place) > PlayerController.LeastStepMetres))
+            return RaycastResult.OnGround(place);
+        return shown is { Physical: Interactable { IsInstatiated: true } } ? shown : null;
+    }
+}
