@@ -1,9 +1,7 @@
 using System;
 using System.Collections;
-using System.Linq;
 using System.Numerics;
 using Client.Animations.World.Physicals.Actors.Player.StudentAnimController;
-using Client.Areas;
 using Client.Areas.Guidance;
 using Client.Areas.Triggers;
 using Client.InteractiveWorld;

@@ -271,14 +271,18 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
     {
         Here.StudentManager.ExitArea();
         WorldDriver.FinishAllStories();
-        for (var path = 0; Trail.FindGoal() is not ActivityLauncherPhysical { ActivityConfig.Type: EngineActivityType.NurseryRhyme }; path++)
+        // The trail may reach a game from behind.
+        for (var path = 0; FindCrumbAtGame() == null; path++)
         {
             Assert.InRange(path, 0, 500);
             Trail.ForceNewPath();
             Wait(0.1f);
+            if (Trail.FindGoal() is not ActivityLauncherPhysical { ActivityConfig.Type: EngineActivityType.NurseryRhyme } game)
+                continue;
+            World.PlacePlayer(game.Position + new Vector3(-1.5f, 0, -3));
+            Wait(3);
         }
 
-        World.PlacePlayer(Trail.FindGoal()!.Position + new Vector3(-1.5f, 0, -3));
         Until(static () => FindCrumbAtGame() is { IsVisible: true }, 20);
         var crumb = FindCrumbAtGame()!;
         crumb.Type = BreadCrumbPhysical.CrumbType.Icon;
@@ -289,8 +293,8 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
         Until(static () => YesNoPrompt.Current != null, 10);
 
         // Finds the crumb nearest to the game. It is less than a metre in front of it, so a tap there means the game.
-        static BreadCrumbs.Crumb? FindCrumbAtGame() => Trail.VisibleCrumbs.LastOrDefault(static crumb =>
-            crumb.Physical is { } shown && Child.Controller.GetRaycastResultAtMousePos(PlaceOf(shown.Position)).Physical == Trail.FindGoal());
+        static BreadCrumbs.Crumb? FindCrumbAtGame() => Trail.FindGoal() is not ActivityLauncherPhysical game ? null : Trail.VisibleCrumbs.LastOrDefault(crumb =>
+            crumb.Physical is { } shown && Child.Controller.GetRaycastResultAtMousePos(PlaceOf(shown.Position)).Physical == game);
     }
 
     [Theory]
