@@ -206,8 +206,9 @@ public sealed class ArtClassTests : EndToEndTestBase
         StartClass(TrackedLearningCategory.ListenUnderstandWord, isFirst: false);
         Until(static () => Game is { GameState: Phase.BotPaintingBegan, CurrentPainter.Easel.IsShowingPainting: true }, 90);
         var start = Child.Position;
-        var side = Vector3.UnitX;
-        TapUntil(() => TutorLines == "2", seconds: 12, () => PlaceOf(start + (side = -side)));
+        // The painting stands on the other side and bounces, so nearer taps could touch it.
+        var metres = 1f;
+        TapUntil(() => TutorLines == "2", seconds: 12, () => PlaceOf(start + Vector3.UnitX * (metres = 3 - metres)));
 
         var painter = GoToPainting();
         var easel = painter.Easel.Layout;
