@@ -119,7 +119,7 @@ public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity acti
     /// </summary>
     private IEnumerator RemindToListen(DrawingStudentBot friend, bool monkeyIsThere)
     {
-        var reminder = Tutorial.NewCoroutine(() => monkeyIsThere
+        var reminder = _tapToListenCoro!.NewCoroutine(() => monkeyIsThere
             ? MonkeySpeaks(Script, ReminderLine)
             : PlayMonkeyTutorials(Script, [ReminderLine], fadeBackground: false));
         _hand = PointAt(friend);
