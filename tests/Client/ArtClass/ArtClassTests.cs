@@ -173,8 +173,8 @@ public sealed class ArtClassTests : EndToEndTestBase
 
     /// <summary>A tap at the friend counts while the tutor speaks. If there is none, the hand goes on to the answer anyway.</summary>
     [Theory]
-    [InlineData(true, true, 3)]
-    [InlineData(false, true, 3)]
+    [InlineData(true, true, 1.5f)]
+    [InlineData(false, true, 1.5f)]
     [InlineData(false, false, 11)]
     public void ArtClassHandGoesOnFromTheFriendToTheAnswer(bool isFirst, bool followsHand, float seconds)
     {
@@ -188,7 +188,7 @@ public sealed class ArtClassTests : EndToEndTestBase
             Until(() => TutorLines.EndsWith('9'), 2);
             Wait(0.5f);
             Tap("TutorialHand/Tapping");
-            Until(() => !painter.Bot.CanRepeatTitle, 0.5f);
+            AssertChildCanThinkAfterTitle(painter);
         }
 
         Until(() => IsHandAt(painter.PictureMatchesDescription ? easel.CorrectButton : easel.IncorrectButton), seconds);
@@ -196,6 +196,23 @@ public sealed class ArtClassTests : EndToEndTestBase
         Tap(FindFinger());
         Until(static () => Game.GameState == Phase.AnswerChosen, 1);
         Assert.True(Game.PlayerIsCorrect);
+    }
+
+    [Fact]
+    public void ArtClassHandWaitsUntilTheChildHasThoughtAboutARepeatedTitle()
+    {
+        const float AlmostHesitatingSeconds = 6;
+        StartClass(TrackedLearningCategory.ListenUnderstandWord, isFirst: false);
+        var painter = GoToPainting();
+        Until(() => painter.Easel.Layout.PlayerThoughtBubbleParent.Active);
+        for (var time = 0; time < 2; time++)
+        {
+            Tap(PlaceOf(painter.Bot.Position + Vector3.UnitY * 0.6f));
+            AssertChildCanThinkAfterTitle(painter);
+            Wait(time == 0 ? AlmostHesitatingSeconds - 1 : 0);
+        }
+
+        Until(static () => Sees("TutorialHand/Tapping"), 1.5f);
     }
 
     /// <summary>Neither walking about, nor taps without effect, nor listening again and again may keep the help away.</summary>
@@ -353,6 +370,15 @@ public sealed class ArtClassTests : EndToEndTestBase
         Tap(PlaceOf(painter.Easel.Canvas.Position));
         Until(static () => Game.ViewingSequence, 15);
         return painter;
+    }
+
+    /// <summary>Waits while the friend repeats the title, and checks that the hand does not show the answer immediately afterwards.</summary>
+    private void AssertChildCanThinkAfterTitle(DrawingActivity.PainterData painter)
+    {
+        Until(() => !painter.Bot.CanRepeatTitle, 0.5f);
+        Until(() => painter.Bot.CanRepeatTitle || Sees("TutorialHand/Tapping"), 5);
+        Wait(1);
+        Assert.False(Sees("TutorialHand/Tapping"));
     }
 
     private void Answer(bool right)

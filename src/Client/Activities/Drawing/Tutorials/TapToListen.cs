@@ -22,6 +22,9 @@ public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity acti
     /// </summary>
     private const float LongestThoughtSeconds = 9;
 
+    /// <summary>The time to answer that the child always has after the friend has repeated the title.</summary>
+    private const float ThinkingSeconds = 1.5f;
+
     protected const int TouchPictureLine = 2;
     protected const int ComfortLine = 7;
 
@@ -114,8 +117,9 @@ public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity acti
     }
 
     /// <summary>
-    /// A routine in which the tutor reminds the child to listen again, while the hand already shows the friend. It ends when the friend has repeated the title,
-    /// when the child answers, or when she has followed neither. The class is not suspended, so that her taps count at any time.
+    /// A routine in which the tutor reminds the child to listen again, while the hand already shows the friend. It ends when the friend has repeated the title
+    /// and the child has had time to think about it, when she answers, or when she has followed neither. The class is not suspended, so that her taps count at
+    /// any time.
     /// </summary>
     private IEnumerator RemindToListen(DrawingStudentBot friend, bool monkeyIsThere)
     {
@@ -126,9 +130,23 @@ public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity acti
         yield return WaitForListening(friend);
         _hand.Delete();
         AbortMonkeyCurrentSpeech();
+        if (!friend.CanRepeatTitle)
+            yield return LetThink(friend);
         yield return reminder;
+    }
+
+    /// <summary>
+    /// A routine that ends a moment after the friend has repeated the title, or when the child answers. If she makes him repeat it again during that moment,
+    /// she gets no other one.
+    /// </summary>
+    private IEnumerator LetThink(DrawingStudentBot friend)
+    {
         while (IsAnswerAwaited && !friend.CanRepeatTitle)
             yield return null;
+        var thought = Tutorial.NewTimerf(ThinkingSeconds);
+        while (IsAnswerAwaited && !thought.IsDeleted)
+            yield return null;
+        thought.Delete();
     }
 
     /// <summary>A routine that shows the right answer until the child gives one.</summary>
@@ -157,6 +175,9 @@ public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity acti
             totalSeconds += Clock.Delta;
             thinkingSeconds = painter.Bot.CanRepeatTitle ? thinkingSeconds + Clock.Delta : 0;
         }
+
+        if (thinkingSeconds < ThinkingSeconds)
+            yield return LetThink(painter.Bot);
     }
 
     /// <summary>Shows the hand on the friend who says the title. A tap on the hand reaches him.</summary>
