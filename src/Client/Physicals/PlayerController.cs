@@ -89,6 +89,9 @@ public sealed partial class PlayerController : ActorController
 
     public bool HasInteractionTweenStarted => _startInteractionTween != null;
 
+    /// <summary>Whether the player uses something or is on the way to it, after a tap or led by a held finger.</summary>
+    public bool IsHeadingFor(Interactable target) => Chosen == target || Held == target;
+
     public void MoveToArea(Area area)
     {
         CancelCurrentInteraction();

@@ -293,6 +293,7 @@ public sealed class WorldGuideTests : EndToEndTestBase
         InputFeed.Press();
         Wait(pressSeconds);
         InputFeed.Release();
+        WaitChecking(seconds: 2, static () => Assert.Empty(BreadCrumbs.Instance!.VisibleCrumbs));
         Until(static () => AreaManager.CurrentAreaIs(AreaNames.Bedroom), 40);
         Until(static () => Sees("TutorialHand/Tapping"), 10);
         Tap("TutorialHand/Tapping");

@@ -389,7 +389,7 @@ public sealed class WorldGuide
     /// <summary>Hides the trail, which leads elsewhere, while something is offered to the child, and until the player has reached it.</summary>
     private void HideTrailFor(Interactable target, Func<bool> isOffered)
     {
-        var offer = new Sentry(() => !isOffered() && _player.Controller.Chosen != target);
+        var offer = new Sentry(() => !isOffered() && !_player.Controller.IsHeadingFor(target));
         BreadCrumbs.Instance!.VisibleBlockers.Add(_player.SetDependant(offer));
     }
 

@@ -39,15 +39,7 @@ public abstract class NPCWanderingAround(Area areaScope, NPC npc) : PlayerApproa
         || IsPlayerComing
         || TutorialHand.PointedAt == Actor;
 
-    /// <summary>Whether the player is on the way here, after a tap or led by a held finger.</summary>
-    private bool IsPlayerComing
-    {
-        get
-        {
-            var player = Screens.GameWorldRuntime.Player.Controller;
-            return player.Chosen == Actor || player.Held == Actor;
-        }
-    }
+    private bool IsPlayerComing => Screens.GameWorldRuntime.Player.Controller.IsHeadingFor(Actor);
 
     public override void Start()
     {
