@@ -53,6 +53,9 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
     /// <summary>The turns in degrees with which the hand taps from below, from the lower left, from the right, and from the left.</summary>
     private static readonly float[] TapTurns = [0, -40, 90, -110];
 
+    /// <summary>The gesture that points at <see cref="PointedAt"/>.</summary>
+    private static Transient? _pointingGesture;
+
     private TutorialHandLayout _layout = null!;
     private Dictionary<GestureType, SceneObject> _gestures = [];
     private Service? _shown;
@@ -144,10 +147,11 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
     {
         var gesture = Show(type, Place, () => target.IsInstatiated);
         PointedAt = target;
+        _pointingGesture = gesture;
         gesture.Deleted += _ =>
         {
-            // Another hand may have pointed at something else meanwhile.
-            if (PointedAt == target)
+            // Another hand may have begun to point meanwhile, even at the same target.
+            if (_pointingGesture == gesture)
                 PointedAt = null;
         };
         return gesture;
