@@ -7,6 +7,7 @@ using Client.Areas.Generated;
 using Client.Areas.Guidance;
 using Client.Areas.Triggers;
 using Client.Dialogue;
+using Client.Learning;
 using Client.Physicals;
 using Client.Screens.Common;
 using Client.Screens.Fitting;
@@ -169,10 +170,11 @@ public sealed class WorldGuideTests : EndToEndTestBase
         Until(static () => BreadCrumbs.Instance!.FindGoal() is ActivityLauncherPhysical, 5);
     }
 
+    /// <summary>The kitchen has a game with the child's own words, and a storybook, which is only offered if the trail leads to it.</summary>
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void HandLeadsToTheGameOfARoomOnceAndThenToItsDoor(bool hasStory)
+    [InlineData(true, 1)]
+    [InlineData(false, 2)]
+    public void HandLeadsToEachGameOfARoomOnceAndThenToItsDoor(bool hasStory, int games)
     {
         Tutor.EnterHub();
         if (hasStory)
@@ -180,10 +182,17 @@ public sealed class WorldGuideTests : EndToEndTestBase
         else
             WorldDriver.FinishAllStories();
         World.GoTo(AreaNames.Kitchen);
-        FollowHand();
-        Until(static () => YesNoPrompt.Current != null);
-        Tap("CrossButton");
-        Until(static () => YesNoPrompt.Current == null);
+        Wait(1);
+        while (!hasStory && BreadCrumbs.Instance!.FindGoal() is not ActivityLauncherPhysical { ActivityConfig.Type: EngineActivityType.Storybook2 })
+            BreadCrumbs.Instance.ForceNewPath();
+        for (var refusals = 0; refusals < games; refusals++)
+        {
+            FollowHand();
+            Until(static () => YesNoPrompt.Current != null);
+            Tap("CrossButton");
+            Until(static () => YesNoPrompt.Current == null);
+        }
+
         FollowHand();
         Until(static () => AreaManager.CurrentAreaIs(AreaNames.World));
 

@@ -357,8 +357,8 @@ public sealed class WorldGuide
     /// <summary>Finds a game that a room without a trail offers before its door, unless a friend there has something to say.</summary>
     private ActivityLauncherPhysical? FindGameOfRoom(Interactable? goal) => goal switch
     {
-        DoorwayTrigger => FindUnknownGames().FirstOrDefault(),
         ActivityLauncherPhysical game when !_knownGames.Contains(game.ActivityLauncherRuntimeObject) => game,
+        ActivityLauncherPhysical or DoorwayTrigger => FindUnknownGames().FirstOrDefault(),
         _ => null,
     };
 
