@@ -16,8 +16,6 @@ public sealed class OpeningWardrobeToBuy : PointingStep
     private const InGameFlags Done = InGameFlags.FittingTutorial_DidBuyOutfit;
 
     private Sales? _sales;
-    private (int Coins, int OwnedOutfits)? _lastSearched;
-    private bool _canBuySomething;
 
     public OpeningWardrobeToBuy(UITutorialSpots tutorial) : base(tutorial, Done, waitSeconds: 5)
     {
@@ -38,7 +36,7 @@ public sealed class OpeningWardrobeToBuy : PointingStep
 
     protected override IEnumerator Await()
     {
-        while (ScreenManager.CurrentIs<FittingScreen>() || !CanBuySomething())
+        while (ScreenManager.CurrentIs<FittingScreen>() || !PlayerOutfitsOwn.Instance.CanPurchaseSomething(Flags.GetValue(InGameFlags.Coins, 0)))
             yield return null;
         // The player may have bought something while this step waited for its turn.
         IsInterrupted = Flags.GetFlag(Done, false);
@@ -61,17 +59,6 @@ public sealed class OpeningWardrobeToBuy : PointingStep
     protected override IEnumerator End()
     {
         yield break;
-    }
-
-    /// <summary>Searching the catalogue is too slow for every frame, so the answer is kept until coins or outfits change.</summary>
-    private bool CanBuySomething()
-    {
-        var coins = Flags.GetValue(InGameFlags.Coins, 0);
-        var state = (coins, PlayerOutfitsOwn.Instance.OwnedCount);
-        if (_lastSearched != state)
-            _canBuySomething = PlayerOutfitsOwn.Instance.CanPurchaseSomething(coins);
-        _lastSearched = state;
-        return _canBuySomething;
     }
 
     private Sales CreateSales()

@@ -14,6 +14,8 @@ public sealed class PlayerOutfitsOwn
     private const int PrizeChoice = 10;
 
     private readonly IOwnedOutfits _ownedOutfits;
+    private (int Budget, int OwnedOutfits)? _lastSearched;
+    private bool _canPurchaseSomething;
 
     private PlayerOutfitsOwn(IOwnedOutfits store) => _ownedOutfits = store;
 
@@ -21,8 +23,6 @@ public sealed class PlayerOutfitsOwn
 
     /// <summary>Whether the owned outfits have been loaded. Nothing can be bought until then.</summary>
     public bool IsKnown => _ownedOutfits.IsKnown;
-
-    public int OwnedCount => _ownedOutfits.OutfitsOwned.Count;
 
     public bool this[string objectName]
     {
@@ -62,7 +62,17 @@ public sealed class PlayerOutfitsOwn
     /// Whether any outfit that is not owned costs at most the budget. Unlike <see cref="AreItemsAvailableToBuy"/>, this also counts hats and outfits
     /// for the other gender.
     /// </summary>
-    public bool CanPurchaseSomething(int budget) => IsKnown && OutfitData.All.Exists(outfit => outfit.Cost > 0 && outfit.Cost <= budget && !Owns(outfit));
+    /// <remarks>Searching the catalogue is too slow for every frame, so the answer is kept until the budget or the owned outfits change.</remarks>
+    public bool CanPurchaseSomething(int budget)
+    {
+        if (!IsKnown)
+            return false;
+        var state = (budget, _ownedOutfits.OutfitsOwned.Count);
+        if (_lastSearched != state)
+            _canPurchaseSomething = OutfitData.All.Exists(outfit => outfit.Cost > 0 && outfit.Cost <= budget && !Owns(outfit));
+        _lastSearched = state;
+        return _canPurchaseSomething;
+    }
 
     /// <summary>Whether an outfit can be won as a prize: it is for sale, not owned yet, and fits the player's gender. Hats can only be bought.</summary>
     public bool IsItemAvailableToBuy(OutfitData outfit) => IsKnown && outfit is { OutfitCategory: not OutfitSlot.Hat, Cost: > 0 }
