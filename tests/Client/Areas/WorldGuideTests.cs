@@ -289,6 +289,25 @@ public sealed class WorldGuideTests : EndToEndTestBase
         Assert.NotEqual(home, TutorialHand.PointedAt);
     }
 
+    [Fact]
+    public void HandLeadsHomeAgainAfterBrokenOffWalksRoundAFence()
+    {
+        const float WalkMetres = 1.2f;
+        WinCoinsFarFromHome();
+        World.PlacePlayer(new Vector3(-25, 0, 14));
+        for (var walks = 0; walks < 2; walks++)
+        {
+            Until(static () => TutorialHand.PointedAt is DoorwayTrigger, 15);
+            var start = Child.Position;
+            Tap("TutorialHand/Tapping");
+            Until(() => Vector3.Distance(start, Child.Position) > WalkMetres, 5);
+            Child.Controller.StopMoving();
+        }
+
+        Until(static () => TutorialHand.CurrentGesture != null, 15);
+        Assert.IsType<DoorwayTrigger>(TutorialHand.PointedAt);
+    }
+
     /// <summary>The house is off the screen. A slow press makes the hand disappear before it ends.</summary>
     [Theory]
     [InlineData(0.1f)]
@@ -307,6 +326,29 @@ public sealed class WorldGuideTests : EndToEndTestBase
         Until(static () => Sees("TutorialHand/Tapping"), 10);
         Tap("TutorialHand/Tapping");
         Until(static () => ScreenManager.CurrentIs<FittingScreen>(), 15);
+    }
+
+    /// <summary>The wardrobe's tutorial ends without a record when the child takes off what she was shown.</summary>
+    [Fact]
+    public void HandDoesNotLeadAChildHomeWhoHasBoughtClothesAlone()
+    {
+        const int ManyCoins = 45;
+        Tutor.EnterHub();
+        Flags.Set(InGameFlags.Coins, ManyCoins);
+        new WardrobeDriver(this).Open(ManyCoins);
+        Tap("IconGroupHeader/Top");
+        Tap(WardrobeDriver.OnSale.SceneObject);
+        Wait(2);
+        Tap("ButtonRevert");
+        Tap(WardrobeDriver.OnSale.SceneObject);
+        Tap(PlaceOf(Find("ButtonCart")));
+        Tap("ButtonExit");
+        Until(static () => !ScreenManager.CurrentIs<FittingScreen>());
+        Assert.False(Flags.GetFlag(InGameFlags.FittingTutorial_DidBuyOutfit, false));
+        World.GoTo(AreaNames.World);
+        WinCoinsFarFromHome();
+        Until(static () => TutorialHand.CurrentGesture != null, 15);
+        Assert.False(TutorialHand.PointedAt is DoorwayTrigger);
     }
 
     /// <summary>Ends a game in the hub with enough coins for the cheapest clothes.</summary>

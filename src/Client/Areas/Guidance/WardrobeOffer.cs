@@ -2,12 +2,13 @@ using System.Numerics;
 using Client.Account;
 using Client.Areas.Triggers;
 using Client.Physicals;
+using GameEngine;
 using Tech.Engine;
 using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Areas.Guidance;
 
-/// <summary>Decides when to lead a child home who has enough coins for new clothes but has never bought any.</summary>
+/// <summary>Decides when to lead a child home who has enough coins for new clothes but has not bought any yet.</summary>
 /// <remarks>
 /// Nothing in the hub shows what coins are for. At home, the bedroom's tutorial leads on to the wardrobe. A child who has been there since her last game
 /// has already seen the offer.
@@ -22,30 +23,47 @@ public sealed class WardrobeOffer
 
     private readonly Player _player;
 
-    /// <summary>Where the player stood when the hand last showed the door; null if the child has refused it since.</summary>
+    /// <summary>Where the player stood when the hand last showed the door; null if she has walked since.</summary>
     private Vector3? _shownFrom;
 
     private int _refusals;
+
+    /// <summary>The number of coins when the player last left an area.</summary>
+    private int _lastCoins;
+
+    /// <summary>Whether the child has bought something since she signed in. The account only records a purchase that the wardrobe's tutorial guides.</summary>
+    private bool _hasBought;
 
     public WardrobeOffer(Player player)
     {
         _player = player;
         var areas = AreaManager.Instance!;
-        areas.AreaExited += RestAfterVisit;
-        player.Deleted += _ => areas.AreaExited -= RestAfterVisit;
+        areas.AreaExited += NoteExit;
+        player.Deleted += _ => areas.AreaExited -= NoteExit;
     }
 
     private static IInGameFlagStore Flags => Pellora.WorldService!.FlagStore;
 
+    private static int Coins => Flags.GetValue(InGameFlags.Coins, 0);
+
+    private static DoorwayTrigger? Door =>
+        AreaManager.CurrentAreaIs(AreaNames.World) ? AreaManager.Instance!.Current!.GetDoorwayToArea(AreaNames.Bedroom) : null;
+
     /// <summary>Finds the door of the child's house if she should be led home now.</summary>
     public DoorwayTrigger? FindDoor()
     {
-        if (!AreaManager.CurrentAreaIs(AreaNames.World) || Flags.GetFlag(InGameFlags.FittingTutorial_DidBuyOutfit, false))
-            return null;
-        if (AreaManager.Instance!.Current!.GetDoorwayToArea(AreaNames.Bedroom) is not { } door)
-            return null;
-        CountRefusal(door);
-        return _refusals < MostRefusals && PlayerOutfitsOwn.Instance.CanPurchaseSomething(Flags.GetValue(InGameFlags.Coins, 0)) ? door : null;
+        var hasBought = _hasBought || Flags.GetFlag(InGameFlags.FittingTutorial_DidBuyOutfit, false);
+        return !hasBought && _refusals < MostRefusals && PlayerOutfitsOwn.Instance.CanPurchaseSomething(Coins) ? Door : null;
+    }
+
+    /// <summary>Counts a walk that has not brought the child nearer to the door since the hand showed it. Call it before the hand points again.</summary>
+    public void CountRefusal()
+    {
+        if (_shownFrom is not { } start || _player.Position.Distance2D(start) < WalkMetres || Door is not { } door)
+            return;
+        if (MeasureWay(_player.Position, door) > MeasureWay(start, door) - WalkMetres)
+            _refusals++;
+        _shownFrom = null;
     }
 
     /// <summary>Notes that the hand shows the door from now on.</summary>
@@ -58,19 +76,20 @@ public sealed class WardrobeOffer
         _shownFrom = null;
     }
 
-    private void RestAfterVisit(Area left)
+    private void NoteExit(Area left)
     {
+        // Coins are only spent on clothes.
+        _hasBought |= Coins < _lastCoins;
+        _lastCoins = Coins;
         if (left.AreaName == AreaNames.Bedroom)
             _refusals = MostRefusals;
     }
 
-    /// <summary>Counts a walk that has not brought the child nearer to the door since the hand showed it.</summary>
-    private void CountRefusal(DoorwayTrigger door)
+    /// <summary>Measures the way to the door in metres. It may lead round a fence, and so away from the door at first.</summary>
+    private float MeasureWay(Vector3 start, DoorwayTrigger door)
     {
-        if (_shownFrom is not { } start || _player.Position.Distance2D(start) < WalkMetres)
-            return;
-        if (_player.Position.Distance2D(door.InteractionPoint) > start.Distance2D(door.InteractionPoint) - WalkMetres)
-            _refusals++;
-        _shownFrom = null;
+        var path = new NavPath();
+        Navigation.FindPath(start, door.InteractionPoint, _player.Controller.Agent.AreaMask, path);
+        return NavigationHelper.GetTotalDist(path);
     }
 }

@@ -334,6 +334,7 @@ public sealed class WorldGuide
             return offer;
         }
 
+        _wardrobeOffer.CountRefusal();
         if (_wardrobeOffer.FindDoor() is { } home)
             return PointAtHome(hand, home);
 
