@@ -19,7 +19,7 @@ public sealed partial class DialogueHud
     private List<SceneObject> _activeResponseButtonGOs = null!;
 
     /// <summary>
-    /// The button to which a hesitating child is led: the game of which the speaker talks, because the first response may refuse to play, or else the first.
+    /// The response to which a hesitating child is led: the proposed game if there is one, otherwise the first. The first may refuse to play.
     /// </summary>
     public SceneObject SuggestedResponse { get; private set; } = null!;
 

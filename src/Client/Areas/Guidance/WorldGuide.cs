@@ -43,7 +43,7 @@ public sealed class WorldGuide
     /// <summary>The distance from the player's centre within which a hand seems to mean the player, in canvas units.</summary>
     private const float PlayerCanvasRadius = 110;
 
-    /// <summary>The distance from the player's centre within which the player hides the middle of a reward, in canvas units.</summary>
+    /// <summary>The distance from the player's centre within which the middle of a reward overlaps the player on the screen, in canvas units.</summary>
     private const float RewardHidingRadius = 55;
 
     /// <summary>The distance from the fingertip to the other end of the hand, in canvas units.</summary>
@@ -129,8 +129,8 @@ public sealed class WorldGuide
     private bool IsFree =>
         AreaManager.Instance?.Current != null && !AreaManager.InTransition && !_player.IsMoving && !IsPlaying && MayMove;
 
-    /// <summary>Whether the hand is about to offer the game of which a friend has just spoken. Without such a game, it needs the trail.</summary>
-    private bool IsAboutToPoint => _pointing is { IsDeleted: false } && FindPromisedGame() != null;
+    /// <summary>Whether the hand is about to offer the game of which a friend has just spoken.</summary>
+    private bool IsAboutToOfferGame => _pointing is { IsDeleted: false } && FindPromisedGame() != null;
 
     /// <summary>Whether the child may steer the player. A player who turns to something before using it still may.</summary>
     private bool MayMove => _player.Controller.IsFreeToMove || _player.Controller.HasInteractionTweenStarted;
@@ -185,7 +185,7 @@ public sealed class WorldGuide
             }
 
             guide.PointSoon();
-            guide.HideTrailFor(game, isOffered: () => guide.IsAboutToPoint);
+            guide.HideTrailFor(game, isOffered: () => guide.IsAboutToOfferGame);
         }
     }
 
@@ -383,7 +383,7 @@ public sealed class WorldGuide
     private Transient PointInsteadOfTrail(TutorialHand hand, Interactable target)
     {
         var gesture = PointAt(hand, target);
-        HideTrailFor(target, isOffered: () => !gesture.IsDeleted || IsAboutToPoint);
+        HideTrailFor(target, isOffered: () => !gesture.IsDeleted || IsAboutToOfferGame);
         return gesture;
     }
 
@@ -415,7 +415,7 @@ public sealed class WorldGuide
             _knownGames.Add(game.ActivityLauncherRuntimeObject);
     }
 
-    /// <summary>Finds the nearest reward that is not seen at the player, or the nearest one if all are.</summary>
+    /// <summary>Finds the nearest reward that does not overlap the player on the screen, or the nearest one if all do.</summary>
     private ThrownReward? FindNearestReward() => RewardCoinsOrItemSequence.RewardObjects.OfType<ThrownReward>()
         .MinBy(reward => (IsSeenAtPlayer(reward.Middle, RewardHidingRadius), Vector3.Distance(reward.Position, _player.Position)));
 
@@ -438,8 +438,8 @@ public sealed class WorldGuide
     }
 
     /// <summary>
-    /// Chooses the farthest clear crumb, so that few taps lead a long way. If none is clear, it chooses one that is not seen at the player, if
-    /// possible in the farther half of the trail.
+    /// Chooses the farthest clear crumb, so that few taps lead a long way. If none is clear, it chooses one that does not overlap the player on the
+    /// screen, if possible in the farther half of the trail.
     /// </summary>
     private BreadCrumbs.Crumb ChooseCrumb(IReadOnlyList<BreadCrumbs.Crumb> crumbs)
     {

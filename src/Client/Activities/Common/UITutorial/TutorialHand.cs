@@ -208,7 +208,7 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
         }
     }
 
-    /// <summary>Taps on one or more elements of a canvas in turn, and hides as little as possible of their pictures.</summary>
+    /// <summary>Taps on one or more elements of a canvas in turn. The fingertip touches them well inside their edges.</summary>
     /// <param name="isFromAbove">Whether the hand comes from above, because from below it would hide something else.</param>
     public Transient TapInTurn(IEnumerable<SceneObject> choices, bool isFromAbove = false)
     {

@@ -11,7 +11,7 @@ public static class ThrowHint
     public static void Create(MonsterActivity activity) =>
         activity.SetDependant(new HesitationHand(activity, () => IsWaitingForThrow(activity), hand => ShowSwipe(activity, hand))
         {
-            // A child who throws the next answer as soon as possible would never see the hand if it waited before the last try, too.
+            // Before the last try the hand comes at once. A child who throws without a pause would otherwise never see it.
             Delay = () => activity.CurrentMonsterStopPoint == MonsterActivity.LastStopPoint ? 0 : activity.HesitationSeconds,
         });
 
