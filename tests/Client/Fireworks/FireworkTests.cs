@@ -179,7 +179,7 @@ public sealed class FireworkTests : EndToEndTestBase
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void FireworkHandReturnsSoonAfterItHasHelpedOrAfterAMistake(bool hasHelped)
+    public void FireworkHandReturnsSoonAfterItHasHelpedAndAtOnceAfterAMistake(bool hasHelped)
     {
         const float SoonSeconds = 5;
         Launch(isFirst: false);
@@ -194,11 +194,15 @@ public sealed class FireworkTests : EndToEndTestBase
             Choose(right: false);
         }
 
-        // She must have time to think after she has listened to all words.
         UntilNextChoice();
-        Until(static () => Game.RocketManager.IsSayingWords);
-        Until(static () => !Game.RocketManager.IsSayingWords);
-        WaitChecking(seconds: 1, static () => Assert.False(Sees("TutorialHand/Tapping")));
+        if (hasHelped)
+        {
+            // She must have time to think after she has listened to all words.
+            Until(static () => Game.RocketManager.IsSayingWords);
+            Until(static () => !Game.RocketManager.IsSayingWords);
+            WaitChecking(seconds: 1, static () => Assert.False(Sees("TutorialHand/Tapping")));
+        }
+
         Until(static () => Sees("TutorialHand/Tapping"), 1);
         Choose(right: true);
 

@@ -27,7 +27,7 @@ public static class RocketHint
 
         float FindDelay()
         {
-            if (HasGuessedInVain(game))
+            if (HasFailed(game))
                 return 0;
             return isLedOn ? GlobalActivitySettings.RepeatedHesitationSeconds : activity.HesitationSeconds;
         }
@@ -45,15 +45,13 @@ public static class RocketHint
         game.State == FireworkGame.GameState.WaitingForClozes
         && game.RocketManager.SelectedRockets.Count < game.SentenceData.ClozeIndexes.Length;
 
-    /// <summary>
-    /// Whether the child has launched as many rockets in vain as there are wrong ones. One who guesses without a pause would never see the hand if it waited.
-    /// </summary>
-    private static bool HasGuessedInVain(FireworkGame game) => game.FailedLaunches >= RocketManager.TotalRockets - 1;
+    /// <summary>Whether the child has launched a wrong rocket in this round. A child who can't read would only guess again if the hand waited.</summary>
+    private static bool HasFailed(FireworkGame game) => game.FailedLaunches > 0;
 
     /// <summary>Points at the rocket for the next gap. Returns null if there is none, or while the child listens to the words or thinks.</summary>
     private static Transient? PointAtAnswer(FireworkGame game, TutorialHand hand)
     {
-        if (!HasGuessedInVain(game) && (game.RocketManager.IsSayingWords || game.RocketManager.IsTimeToThink))
+        if (!HasFailed(game) && (game.RocketManager.IsSayingWords || game.RocketManager.IsTimeToThink))
             return null;
         // The rockets fly to the gaps in the order of selection. If the one for the next gap is already lit, a tap puts it out, and the child can begin anew.
         var word = game.SentenceData.MakeCorrectAnswers()[game.RocketManager.SelectedRockets.Count];
