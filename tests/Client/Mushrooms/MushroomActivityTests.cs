@@ -126,14 +126,16 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
             Assert.Equal(words.Select(word => PictureOf(ActivityQuickStart.GetWord(word)!)), GardenBed.All.Select(SignOf));
     }
 
-    [Fact]
-    public void MushroomGameWaitsForAPlayerWhoIsStillRunningToABed()
+    /// <summary>In her first game, the player is shown the right bed after a while, and then has more time.</summary>
+    [Theory]
+    [InlineData(3.8f)]
+    [InlineData(6.5f)]
+    public void MushroomGameWaitsForAPlayerWhoIsStillRunningToABed(float almostTooLateSeconds)
     {
-        const float AlmostTooLateSeconds = 3.8f;
         EnterWithTutorialsCompleted();
         Launch(AreaNames.Mushroom_World, Reading);
         UntilState(ActivityState.AnswerChoicesAppeared);
-        Wait(AlmostTooLateSeconds);
+        Wait(almostTooLateSeconds);
         Tap(PlaceOf(RightBed.Signpost.TutorialSceneObject));
         UntilState(ActivityState.GardenBedsRevealed);
         Assert.True(PresentOptions.Correct);

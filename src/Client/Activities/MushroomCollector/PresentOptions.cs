@@ -31,6 +31,9 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
 
     /// <summary>The time from the appearance of the pictures on the beds after which they are revealed in any case.</summary>
     private const int LongestChoiceMs = 7000;
+
+    /// <summary>The additional time for a child who is still running to a bed.</summary>
+    private const int LongestRunMs = 2500;
     private const int BeforeVerdictMs = 300;
     private const float CloseUpLingersSeconds = 0.5f;
 
@@ -138,6 +141,7 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
         controller.GroundTarget = MoveIntoNearestBed;
         choices.Deleted += _ => controller.GroundTarget = null;
         yield return choices.DependsOn(NewTimer(LongestChoiceMs));
+        yield return NewCoroutine(UntilChildHasArrived).DependsOn(NewTimer(LongestRunMs));
     }
 
     /// <summary>A routine that reveals the right bed, waits until all that grows there has been picked, and takes the question away.</summary>
@@ -205,6 +209,12 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
                 yield break;
             yield return null;
         }
+    }
+
+    private static IEnumerator UntilChildHasArrived()
+    {
+        while (GameWorldRuntime.Player.IsMoving && GardenBed.CheckGardenProximity() == GardenBed.None)
+            yield return null;
     }
 
     private void SendShockwave(GardenBed bed)
