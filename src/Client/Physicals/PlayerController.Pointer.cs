@@ -2,7 +2,6 @@ using System;
 using System.Collections;
 using System.Numerics;
 using Client.Animations.World.Physicals.Actors.Player.StudentAnimController;
-using Client.Areas.Guidance;
 using Client.Areas.Triggers;
 using Client.InteractiveWorld;
 using Client.Screens.Common;
