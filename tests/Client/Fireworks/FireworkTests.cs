@@ -275,22 +275,15 @@ public sealed class FireworkTests : EndToEndTestBase
             Game.RocketManager.StandingRockets.ToDictionary(static rocket => rocket.Text, static rocket => rocket.Paint);
     }
 
-    [Fact]
-    public void FireworkHandShowsTheRocketForTheNextGapAfterAWrongOne()
-    {
-        PlayUntilTwoGaps();
-        Tap(PlaceOf(RocketWith(right: false).Board));
-        Until(static () => Sees("TutorialHand/Tapping"));
-        Tap(PlaceOf(Find("TutorialHand/Tapping").Transform.Parent!.SceneObject));
-        Assert.Equal(Game.SentenceData.MakeCorrectAnswers()[1], Game.RocketManager.SelectedRockets[1].Text);
-    }
-
     /// <summary>The word of the picture is often the last one of the sentence, and the first that a child chooses.</summary>
-    [Fact]
-    public void FireworkHandLeadsToTheRightSentenceAfterTheLastWordWasChosenFirst()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void FireworkHandLeadsToTheRightSentenceAfterTheLastOrAWrongWordWasChosenFirst(bool isLast)
     {
         PlayUntilTwoGaps();
-        Tap(PlaceOf(Game.RocketManager.MakeCorrectRocketList(Game.SentenceData.MakeCorrectAnswers())[1].Board));
+        var first = isLast ? Game.RocketManager.MakeCorrectRocketList(Game.SentenceData.MakeCorrectAnswers())[1] : RocketWith(right: false);
+        Tap(PlaceOf(first.Board));
         for (var taps = 0; Game.State == FireworkGame.GameState.WaitingForClozes; taps++)
         {
             Assert.InRange(taps, 0, 2);

@@ -75,9 +75,6 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
     /// <summary>Whether a wrong rocket has been launched in this round.</summary>
     public bool HadWrongAnswer { get; private set; }
 
-    /// <summary>The number of launches in this round that left a gap open.</summary>
-    public int FailedLaunches { get; private set; }
-
     public FireworkStage Stage { get; }
 
     public FireworkGameHud Hud { get; }
@@ -128,7 +125,6 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
         var tokens = FireworksSentenceInstance.SplitPunctuation(answer.SubstituteWords(word));
         SentenceData = new FireworksSentenceInstance(question.CreateSentence(), tokens, RocketManager.TotalRockets, cloze, clips);
         HadWrongAnswer = false;
-        FailedLaunches = 0;
         Activity.BeginQuestion();
         WordBlock3DManager.Clear();
         SpeechBubble.SetActive(false);
@@ -255,7 +251,6 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
 
     public IEnumerator ResetRound()
     {
-        FailedLaunches++;
         yield return ShortPauseMs;
         RegisterResult(success: false);
         React(BatMoves.FireworkWrong1, Moves.FireworkTryAgain1, Moves.FireworkTryAgain2);

@@ -27,7 +27,7 @@ public static class RocketHint
 
         float FindDelay()
         {
-            if (HasFailed(game))
+            if (game.HadWrongAnswer)
                 return 0;
             return isLedOn ? GlobalActivitySettings.RepeatedHesitationSeconds : activity.HesitationSeconds;
         }
@@ -45,20 +45,21 @@ public static class RocketHint
         game.State == FireworkGame.GameState.WaitingForClozes
         && game.RocketManager.SelectedRockets.Count < game.SentenceData.ClozeIndexes.Length;
 
-    /// <summary>Whether the child has launched a wrong rocket in this round. A child who can't read would only guess again if the hand waited.</summary>
-    private static bool HasFailed(FireworkGame game) => game.FailedLaunches > 0;
-
     /// <summary>Points at the rocket for the next gap. Returns null if there is none, or while the child listens to the words or thinks.</summary>
+    /// <remarks>After a wrong launch, the hand does not wait for the words. A child who can't read would only guess again.</remarks>
     private static Transient? PointAtAnswer(FireworkGame game, TutorialHand hand)
     {
-        if (!HasFailed(game) && (game.RocketManager.IsSayingWords || game.RocketManager.IsTimeToThink))
+        var rockets = game.RocketManager;
+        if (!game.HadWrongAnswer && (rockets.IsSayingWords || rockets.IsTimeToThink))
             return null;
-        // The rockets fly to the gaps in the order of selection. If the one for the next gap is already lit, a tap puts it out, and the child can begin anew.
-        var word = game.SentenceData.MakeCorrectAnswers()[game.RocketManager.SelectedRockets.Count];
-        var candidates = game.RocketManager.StandingRockets.Where(rocket => rocket.Text == word);
-        if (candidates.MinBy(static rocket => rocket.Selected) is not { } rocket)
+        // The rockets fly to the gaps in the order of selection. A tap on a lit one for another gap puts it out.
+        var answers = game.SentenceData.MakeCorrectAnswers();
+        if (rockets.SelectedRockets.Where((rocket, gap) => rocket.Text != answers[gap]).FirstOrDefault() is { } misplaced)
+            return PointAt(misplaced, hand);
+        var next = answers[rockets.SelectedRockets.Count];
+        if (rockets.StandingRockets.FirstOrDefault(rocket => !rocket.Selected && rocket.Text == next) is not { } answer)
             return null;
-        var gesture = PointAt(rocket, hand);
+        var gesture = PointAt(answer, hand);
         game.Activity.NoteAnswerShown(gesture);
         return gesture;
     }
