@@ -66,13 +66,15 @@ public sealed partial class PlayerController
     }
 
     /// <summary>
-    /// Finds the place of a coin that the child means, although it has vanished and a game is at the pressed point. Otherwise the game's question would open.
+    /// Finds the place of a coin that the child means, although it has vanished and a game or a door is at the pressed point. Otherwise the game's question
+    /// would open, or the player would leave the area and lose the other coins.
     /// </summary>
     private Vector3? FindVanishedCoin(Vector2 screenPoint)
     {
         if (_currentInteractable != null || TutorialTarget?.Invoke(screenPoint) != null)
             return null;
-        return GetRaycastResultAtMousePos(screenPoint).Physical is ActivityLauncherPhysical ? CoinSightings.FindVanished(screenPoint) : null;
+        var touched = LookPastStudent(GetRaycastResultAtMousePos(screenPoint), screenPoint).Physical;
+        return touched is ActivityLauncherPhysical or DoorwayTrigger ? CoinSightings.FindVanished(screenPoint) : null;
     }
 
     /// <summary>Finds the crumb that a tap means, if it does not mean the touched object.</summary>

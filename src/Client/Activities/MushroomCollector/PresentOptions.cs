@@ -139,9 +139,11 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
 
         var controller = GameWorldRuntime.Player.Controller;
         controller.GroundTarget = MoveIntoNearestBed;
-        choices.Deleted += _ => controller.GroundTarget = null;
+        var forgiving = NewTransient();
+        forgiving.Deleted += _ => controller.GroundTarget = null;
         yield return choices.DependsOn(NewTimer(LongestChoiceMs));
         yield return NewCoroutine(UntilChildHasArrived).DependsOn(NewTimer(LongestRunMs));
+        forgiving.Delete();
     }
 
     /// <summary>A routine that reveals the right bed, waits until all that grows there has been picked, and takes the question away.</summary>
@@ -213,8 +215,15 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
 
     private static IEnumerator UntilChildHasArrived()
     {
-        while (GameWorldRuntime.Player.IsMoving && GardenBed.CheckGardenProximity() == GardenBed.None)
+        while (IsRunningToAnotherBed())
             yield return null;
+    }
+
+    private static bool IsRunningToAnotherBed()
+    {
+        var child = GameWorldRuntime.Player;
+        var goal = GardenBed.GetGardenBedThatWeAreNextTo(child.Controller.Agent.Destination);
+        return child.IsMoving && goal != GardenBed.None && goal != GardenBed.CheckGardenProximity();
     }
 
     private void SendShockwave(GardenBed bed)
