@@ -288,8 +288,12 @@ public sealed class FireworkTests : EndToEndTestBase
         {
             Assert.InRange(taps, 0, 2);
             Until(static () => Sees("TutorialHand/Tapping"), 10);
-            Tap(PlaceOf(Find("TutorialHand/Tapping").Transform.Parent!.SceneObject));
+            var shown = PlaceOf(Find("TutorialHand/Tapping").Transform.Parent!.SceneObject);
+            Tap(shown);
             Assert.False(Sees("TutorialHand/Tapping"));
+            // Many children tap twice.
+            Wait(0.2f);
+            Tap(shown);
             Wait(1);
         }
 

@@ -34,6 +34,9 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
     /// <summary>The time to choose a word alone after having heard all of them for the first time.</summary>
     private const float ThinkingSeconds = 1.5f;
 
+    /// <summary>The time in seconds in which another tap on a rocket that was put out has no effect. Children often tap twice.</summary>
+    private const float DoubleTapSeconds = 0.6f;
+
     /// <summary>The greatest horizontal distance in metres from the middle of the sentence to a rocket that is placed below it.</summary>
     private const float HiddenSpread = 2;
 
@@ -50,6 +53,8 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
     private Transient? _spokenWord;
     private Coroutine? _sayingWords;
     private Transient? _timeToThink;
+    private Rocket? _putOut;
+    private Transient? _doubleTap;
 
     public RocketManager(FireworkActivity activity, bool auralHelpActivated) : base(activity)
     {
@@ -146,15 +151,25 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
     {
         var isForbidden = TutorialTapThisRocketOnly != null && TutorialTapThisRocketOnly != rocket;
         var isAboutToBeLit = rocket is { Selected: true, LightedUp: false };
-        if (isForbidden || isAboutToBeLit)
+        var isDoubleTap = rocket == _putOut && IsNotNullAndNotDeleted(_doubleTap);
+        if (isForbidden || isAboutToBeLit || isDoubleTap)
             return false;
 
         // The tapped rocket may say its own word.
         _sayingWords?.Delete();
         _spokenWord?.Delete();
         var wasSelected = SelectedRockets.Remove(rocket);
-        if (!wasSelected)
+        if (wasSelected)
+        {
+            _putOut = rocket;
+            _doubleTap?.Delete();
+            _doubleTap = NewTimerf(DoubleTapSeconds);
+        }
+        else
+        {
             SelectedRockets.Add(rocket);
+        }
+
         rocket.Selected = !wasSelected;
         OnRocketTapped?.Invoke(rocket);
         return true;
