@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using System.Numerics;
+using System.Text.RegularExpressions;
 using Client;
 using Client.Account;
 using Client.Activities;
@@ -271,14 +272,16 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
         Save();
         Assert.True(LearningJourneyProgressionSave.Load().Completed);
         var file = File.ReadAllText(LearningJourneyProgressionSave.PathToFile);
-        foreach (var (right, wrong) in new[] { ("pupil", "other"), ("\"SaveVersion\": 2", "\"SaveVersion\": 1"), ("NurseryRhyme", "Skipping"), ("]", "") })
+        var activity = $"\"{Saved[0].ActivityType}\"";
+        foreach (var (right, wrong) in new[] { ("pupil", "other"), ("\"SaveVersion\": 2", "\"SaveVersion\": 1"), (activity, "\"Skipping\""), ("]", "") })
         {
+            Assert.Contains(right, file);
             File.WriteAllText(LearningJourneyProgressionSave.PathToFile, file.Replace(right, wrong));
             Assert.Empty(LearningJourneyProgressionSave.Load().GeneratedActivities);
         }
 
         // An earlier journey can be read, but does not count for the present one.
-        File.WriteAllText(LearningJourneyProgressionSave.PathToFile, file.Replace("2026", "2025"));
+        File.WriteAllText(LearningJourneyProgressionSave.PathToFile, Regex.Replace(file, @"\b20\d\d-", "2025-"));
         Assert.False(LearningJourneyProgressionSave.Load().Completed);
         Leave();
         Open();
