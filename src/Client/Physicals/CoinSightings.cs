@@ -19,7 +19,7 @@ public sealed class CoinSightings
 
     private readonly Queue<Sighting> _sightings = [];
 
-    /// <summary>Notes where a coin is seen now. Each coin calls this in every frame.</summary>
+    /// <summary>Notes where a coin is seen now. Each coin calls this in every frame in which it lies still.</summary>
     public void Add(CollectableCoin coin)
     {
         while (_sightings.TryPeek(out var oldest) && Clock.Game - oldest.Time > MemorySeconds)

@@ -105,6 +105,22 @@ public sealed class RewardObjectTests : EndToEndTestBase
         Assert.Equal(startsGame, YesNoPrompt.Current != null);
     }
 
+    /// <summary>The coins of a game fly out beside its launcher, and the child may want to play again at once.</summary>
+    [Fact]
+    public void TapWhereACoinOnlyFlewPastStartsTheGameBehindIt()
+    {
+        var landed = PutCoinBeforeGame();
+        var place = PlaceOf(landed.Middle);
+        var launcherSide = landed.Position;
+        landed.Delete();
+        Wait(1.5f);
+        var flying = World.Spawn(new CollectableCoin(Here), launcherSide);
+        Frames();
+        flying.Delete();
+        Tap(place);
+        Until(static () => YesNoPrompt.Current != null, 5, "the game's question");
+    }
+
     [Fact]
     public void RewardsBoxHasALid()
     {

@@ -61,13 +61,6 @@ public sealed class CollectableCoin(Scope scope, float gravitateRange = Collecta
         _waiting = NewCoroutine(WaitForPlayer);
     }
 
-    protected override void Step()
-    {
-        base.Step();
-        if (IsInstatiated)
-            RewardedPlayer.Player.Controller.CoinSightings.Add(this);
-    }
-
     private static float StrideOf(int attempt) => MinimumStrideMetres + ExtraStrideMetres * attempt + Rand.NextFloat(ExtraStrideMetres);
 
     private IEnumerator WaitForPlayer()
@@ -75,7 +68,11 @@ public sealed class CollectableCoin(Scope scope, float gravitateRange = Collecta
         var landing = FindLanding(LandingAttempts, StrideOf, [.. Npcs, .. Classmates]);
         yield return Bounce(_layout.CoinAnimAnimator, CoinControllerAnimations.CoinBounce, BounceSpeedFactor, landing);
         while (RewardedPlayer.DistanceTo(Position) > GravitateRange)
+        {
+            RewardedPlayer.Player.Controller.CoinSightings.Add(this);
             yield return null;
+        }
+
         for (var pull = PullPerFrame; RewardedPlayer.DistanceTo(Position) > CollectRange; pull += PullPerFrame)
         {
             Position = Vector3.Lerp(Position, RewardedPlayer.Player.Position, Math.Min(pull, 1));
