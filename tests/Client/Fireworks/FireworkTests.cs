@@ -258,6 +258,26 @@ public sealed class FireworkTests : EndToEndTestBase
         IEnumerable<FMODEvent> Voices() => sounds.Where(static sound => sound is { HasProgrammerSounds: true, IsPlaying: true });
     }
 
+    /// <summary>Small words are no curriculum words. The narrator says them.</summary>
+    [Fact]
+    public void FireworkRocketStopsSayingASmallWordWhenItIsInterrupted()
+    {
+        const float FadeSeconds = 0.3f;
+        var sounds = new List<FMODEvent>();
+        FMODEvent.EventAdded += sounds.Add;
+        Launch(isFirst: false);
+        Until(static () => Game.State == FireworkGame.GameState.WaitingForClozes);
+        var rocket = RocketWith(right: true);
+        rocket.SetText("the");
+        var word = rocket.SayWord()!;
+        Until(() => sounds.Any(IsVoice), 3, "the word");
+        word.Delete();
+        Wait(FadeSeconds);
+        Assert.DoesNotContain(sounds, IsVoice);
+
+        static bool IsVoice(FMODEvent sound) => sound is { HasProgrammerSounds: true, IsPlaying: true };
+    }
+
     [Fact]
     public void WrongFireworkRocketsReturnInTheSameColours()
     {

@@ -53,8 +53,8 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
     private Transient? _spokenWord;
     private Coroutine? _sayingWords;
     private Transient? _timeToThink;
-    private Rocket? _putOut;
-    private Transient? _doubleTap;
+    private Rocket? _lastPutOut;
+    private Transient? _doubleTapTime;
 
     public RocketManager(FireworkActivity activity, bool auralHelpActivated) : base(activity)
     {
@@ -151,7 +151,7 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
     {
         var isForbidden = TutorialTapThisRocketOnly != null && TutorialTapThisRocketOnly != rocket;
         var isAboutToBeLit = rocket is { Selected: true, LightedUp: false };
-        var isDoubleTap = rocket == _putOut && IsNotNullAndNotDeleted(_doubleTap);
+        var isDoubleTap = rocket == _lastPutOut && IsNotNullAndNotDeleted(_doubleTapTime);
         if (isForbidden || isAboutToBeLit || isDoubleTap)
             return false;
 
@@ -161,9 +161,9 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
         var wasSelected = SelectedRockets.Remove(rocket);
         if (wasSelected)
         {
-            _putOut = rocket;
-            _doubleTap?.Delete();
-            _doubleTap = NewTimerf(DoubleTapSeconds);
+            _lastPutOut = rocket;
+            _doubleTapTime?.Delete();
+            _doubleTapTime = NewTimerf(DoubleTapSeconds);
         }
         else
         {

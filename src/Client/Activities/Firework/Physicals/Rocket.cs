@@ -185,7 +185,7 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
         if (CurriculumAudio != null)
             return FMODEvent.PlayOneShotWithAudioClip(Scope, CurriculumAudio);
         if (EnumUtil.TryParse(VoiceOver, name, out var line))
-            return FMODEvent.PlayOneShotWithAsset(Scope, line!);
+            return SayLine(line!);
         Log.Error($"No audio for the word \"{Text}\" ({name}) in {VoiceOver.FullName}");
         return null;
     }
@@ -256,6 +256,23 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
         var loading = word.LoadAssets<CurriculumWordAssetMapping, WordAssets>(Scope);
         yield return loading;
         CurriculumAudio = loading.Value.AudioClip;
+    }
+
+    /// <summary>Plays a line of the voice-over. It becomes silent as soon as the coroutine is deleted.</summary>
+    private Coroutine SayLine(object line)
+    {
+        Coroutine? speech = null;
+        var routine = Scope.NewCoroutine(Play);
+        routine.Deleted += _ => speech?.Delete();
+        return routine;
+
+        IEnumerator Play()
+        {
+            var clip = Asset.LoadAsync<AudioClip>(line, Scope);
+            yield return clip;
+            speech = FMODEvent.PlayOneShotWithAudioClip(Scope, clip.Value);
+            yield return speech;
+        }
     }
 
     private void TakeOff(bool correct, Vector3 target, Animation flight)
