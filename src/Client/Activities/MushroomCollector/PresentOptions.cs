@@ -29,7 +29,7 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
     /// <summary>The time in which the child has to choose a bed, in seconds. It begins when the word has been heard, because taps are ignored before.</summary>
     public const float ChildChoosesSeconds = 4;
 
-    /// <summary>The time from the appearance of the pictures on the beds after which they are revealed in any case.</summary>
+    /// <summary>The longest time to choose a bed, from the appearance of the pictures. A child who is then running to a bed may still arrive.</summary>
     private const int LongestChoiceMs = 7000;
 
     /// <summary>The additional time for a child who is still running to a bed.</summary>

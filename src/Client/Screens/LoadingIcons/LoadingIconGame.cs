@@ -90,7 +90,7 @@ public sealed class LoadingIconGame : ILoadingIcon
         var growth = coverage * coverage * coverage;
         Place(new Vector2(0.5f), Vector2.Zero, ScaleOnWipe * float.Max(growth, SmallestGrowth));
         GameCanvas.Render(Layers.RenderCapture.ToMask());
-        // In the next frame the canvas draws the icon too, before the wipe does. In this size, it would be seen behind the wipe's own.
+        // The canvas also draws the icon in the next frame, below the wipe. At full size, it would show through the wipe's hole as a second icon.
         Place(new Vector2(0.5f), Vector2.Zero, SmallestGrowth);
     }
 

@@ -38,7 +38,8 @@ public sealed class HesitationHand : Service
 
     private Vector2 _touchStart;
 
-    /// <summary>The time between the first and the latest frame of a touch. On a slow computer, the frames around them may be longer than a tap.</summary>
+    /// <summary>The time between the first and the latest frame of a touch.</summary>
+    /// <remarks>The first frame is not counted, because on a slow computer it alone can last longer than a tap.</remarks>
     private float _touchSeconds;
 
     private bool _isTouched;

@@ -18,7 +18,7 @@ namespace Client.Activities.MushroomCollector.Tutorials;
 /// </remarks>
 public static class RoundHint
 {
-    /// <summary>The time to try alone before the hand appears. It leaves as much to follow the hand.</summary>
+    /// <summary>The time to try alone before the hand appears.</summary>
     private const float TryAloneSeconds = PresentOptions.ChildChoosesSeconds / 2;
 
     /// <summary>Creates the hint, which ends with the game.</summary>
