@@ -247,6 +247,26 @@ public sealed class ArtClassTests : EndToEndTestBase
         }
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ArtClassChildReachesATappedPaintingWhateverSheTapsOnTheWay(bool tapsFriend)
+    {
+        StartClass(TrackedLearningCategory.ListenUnderstandWord, isFirst: false);
+        Until(static () => Game is { GameState: Phase.BotPaintingBegan, CurrentPainter.Easel.IsShowingPainting: true }, 90);
+        var painter = Game.CurrentPainter!;
+        Until(() => !painter.Bot.IgnoreRaycast, 10);
+        Shot("art-friend-at-easel");
+        Tap(PlaceOf(tapsFriend ? painter.Bot.Position + Vector3.UnitY * 0.6f : painter.Easel.Canvas.Position));
+        var away = PlaceOf(Child.Position + Vector3.UnitX * (painter.Easel.InteractionPoint.X > Child.Position.X ? -1.5f : 1.5f));
+        for (var tap = 0; !Game.ViewingSequence; tap++)
+        {
+            Assert.InRange(tap, 0, 15);
+            Tap(away);
+            Wait(0.4f);
+        }
+    }
+
     [Fact]
     public void ArtClassTutorTellsAHesitatingChildToTapThePainting()
     {

@@ -83,6 +83,7 @@ public sealed class DrawingStudentBot : StudentBot
     {
         yield return _paintLogic.FinishPainting();
         yield return StandNextToPainting();
+        IgnoreRaycast = false;
         DrawingEasel.StartBouncing();
     }
 
@@ -123,17 +124,22 @@ public sealed class DrawingStudentBot : StudentBot
         Mode = CameraMode.Fixed,
     };
 
-    /// <summary>Repeats the title when the classmate is tapped.</summary>
+    /// <summary>When the classmate is tapped, repeats the title, or sends the child to the easel if she is not there yet.</summary>
     public void HandleInput()
     {
-        if (!CanRepeatTitle || !DrawingEasel.IsShowingPainting || !VelmontInput.GetMouseButtonDown(0))
+        if (!DrawingEasel.IsShowingPainting || !VelmontInput.GetMouseButtonDown(0))
             return;
-        OnClick?.Invoke();
+        if (CanRepeatTitle)
+            OnClick?.Invoke();
         var place = VelmontInput.mousePosition;
         var controller = DrawingActivity.Child.Controller;
         var touched = controller.TutorialTarget?.Invoke(place) ?? controller.GetRaycastResultAtMousePos(place);
-        if (touched.Physical == this)
+        if (touched.Physical != this)
+            return;
+        if (CanRepeatTitle)
             NewCoroutine(SayTitle);
+        else if (!_activity.ViewingSequence && controller.CanMove(place))
+            controller.SelectedInteractable(DrawingEasel);
     }
 
     /// <summary>The classmate with its hat and its dependants.</summary>

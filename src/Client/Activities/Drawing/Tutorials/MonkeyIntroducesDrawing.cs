@@ -91,14 +91,8 @@ public sealed class MonkeyIntroducesDrawing(UITutorialSpots tutorial, DrawingAct
         AllowMoving(true);
         while (!easel.IsShowingPainting)
             yield return null;
-        var hand = PointAt(easel);
-        while (Activity.GameState != ActivityGameState.CameraZoomIn)
-        {
-            // The walk to the easel must not be interrupted. If it fails, the child must be able to try again.
-            AllowMoving(!hand.IsDeleted || !DrawingActivity.Child.IsMoving);
-            yield return null;
-        }
-
+        PointAt(easel);
+        yield return WaitUntil(ActivityGameState.CameraZoomIn);
         Tutorial.RemoveAllSpots();
     }
 }
