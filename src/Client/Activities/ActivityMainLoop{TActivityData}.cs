@@ -15,6 +15,9 @@ public abstract class ActivityMainLoop<TActivityData> : ActivityMainLoop
 
     private bool _isHelpedSooner;
 
+    /// <summary>Whether the tutor explains the game with the current question.</summary>
+    private bool _isExplained;
+
     protected ActivityMainLoop(ActivityData? activityData, ActivitySequence activity, ILearningElementTracker? learningElementTracker = null)
         : base(activity)
     {
@@ -32,10 +35,10 @@ public abstract class ActivityMainLoop<TActivityData> : ActivityMainLoop
     /// <summary>Records the child's answers for the learning model, or null if nothing is recorded, as in the classroom.</summary>
     public ILearningElementTracker? LearningElementTracker { get; }
 
-    /// <summary>Whether a hesitating child has been shown the right answer to the current question.</summary>
+    /// <summary>Whether the child has been shown the right answer to the current question.</summary>
     public bool IsAnswerShown { get; private set; }
 
-    /// <summary>Whether the last recorded answer was wrong, or was shown before the child gave it.</summary>
+    /// <summary>Whether the last recorded answer was wrong, or was shown to a hesitating child before she gave it.</summary>
     public bool NeededHelp { get; private set; }
 
     /// <summary>The time in seconds for which the child may hesitate before the right answer is shown.</summary>
@@ -50,8 +53,22 @@ public abstract class ActivityMainLoop<TActivityData> : ActivityMainLoop
         gesture.NewScheduleOncef(NoticeSeconds, () => IsAnswerShown = true);
     }
 
+    /// <summary>
+    /// Counts the answer to the current question as shown, because the tutor explains the game with it. This does not mean that the child needs help with the
+    /// next one.
+    /// </summary>
+    public void NoteAnswerExplained()
+    {
+        IsAnswerShown = true;
+        _isExplained = true;
+    }
+
     /// <summary>Begins a question, whose answer the child has not been shown yet. Every game that shows answers calls it.</summary>
-    public void BeginQuestion() => IsAnswerShown = false;
+    public void BeginQuestion()
+    {
+        IsAnswerShown = false;
+        _isExplained = false;
+    }
 
     /// <summary>Records the child's answer. A right one that was shown does not count as known, but earns a point for the word's sticker.</summary>
     public void RegisterAnswer(CurriculumWord word, TrackedLearningCategory category, bool isRight)
@@ -61,9 +78,10 @@ public abstract class ActivityMainLoop<TActivityData> : ActivityMainLoop
         else
             LearningElementTracker?.RegisterResult(word.ID, category, isRight);
 
-        NeededHelp = !isRight || IsAnswerShown;
+        var wasHelped = IsAnswerShown && !_isExplained;
+        NeededHelp = !isRight || wasHelped;
         // After an answer that was shown early, the child has the full time for the next one. Otherwise the hand might always be quicker than she is, and none
         // of her answers would ever count as known.
-        _isHelpedSooner = !isRight || (IsAnswerShown && !_isHelpedSooner);
+        _isHelpedSooner = !isRight || (wasHelped && !_isHelpedSooner);
     }
 }

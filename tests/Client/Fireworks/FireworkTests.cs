@@ -42,7 +42,7 @@ public sealed class FireworkTests : EndToEndTestBase
     private string TutorLines => Tutor.LinesOf("Firework");
 
     [Fact]
-    public void FirstFireworkShowIsExplainedAndCountsOneAnswerForEachRound()
+    public void FirstFireworkShowIsExplainedAndCountsOneAnswerForEachLaterRound()
     {
         Launch(isFirst: true);
         var show = Show;
@@ -86,7 +86,8 @@ public sealed class FireworkTests : EndToEndTestBase
         Until(static () => ActivityManager.Instance!.Current == null, 120);
         ShotAfter("firework-after", seconds: 1);
 
-        Assert.Equal(show.CurriculumWords.Take(Rounds).Select(static (word, round) => (word.ID.ToString()!, round != 1)), results);
+        // The tutor showed the first answer, so it does not count as known.
+        Assert.Equal(show.CurriculumWords.Take(Rounds).Skip(1).Select(static (word, round) => (word.ID.ToString()!, round != 0)), results);
         Assert.Equal(new ActivityMainLoop.ActivityResult(Rounds - 1, Rounds), show.Result);
         Assert.Equal("1 2 3 4 5 8", TutorLines);
         Assert.Equal(1, Flags.GetValue(Introduced, 0));

@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Client.Activities;
@@ -13,6 +14,7 @@ using GameEngine;
 using GameWorld.Learning.Core;
 using Tech.Engine;
 using Tests.Support;
+using Velmont.Curriculum.Data.Documents;
 using Velmont.Wrenfold.API.Models.Shared;
 using Xunit;
 using static Tests.Support.GameState;
@@ -41,6 +43,8 @@ public sealed class FishingTests : EndToEndTestBase
     {
         var game = Launch(AreaNames.FishingHole, AreaNames.FishingHole_World, TrackedLearningCategory.ListenUnderstandWord);
         Assert.Same(AdaptiveLearning.GetInstance(), game.LearningElementTracker);
+        List<DocumentID> recorded = [];
+        AdaptiveLearning.GetInstance().ResultRegistered += (word, _, _) => recorded.Add(word);
         ShotAfter("fishing-arrival", seconds: 4);
         ShotAfter("fishing-casting", seconds: 3.6f);
         Until(() => TutorLines == "1 2");
@@ -72,6 +76,9 @@ public sealed class FishingTests : EndToEndTestBase
         ShotAfter("fishing-wow-big", seconds: 0.4f);
         UntilBackIn(AreaNames.FishingHole);
         Assert.Equal(new ActivityMainLoop.ActivityResult(5, 6), game.Result);
+        // The hand showed the first fish, so its word does not count as known.
+        Assert.NotEmpty(recorded);
+        Assert.DoesNotContain(game.PelicanManager.CurriculumWords[0].ID, recorded);
         Assert.Equal("1 2 3 4", TutorLines);
         Assert.Equal(1, Flags.GetValue(Explained, 0));
         Assert.Equal(1f, Clock.Scale);

@@ -263,7 +263,9 @@ public sealed class MonsterGameTests : EndToEndTestBase
         Until(static () => Flags.GetValue(Explained, 0) == 1);
         Assert.Equal("9 10 11 4", _monsters.TutorLines);
         _monsters.Answer(correct: false);
-        Assert.Equal([true, false], _monsters.Results.Select(static result => result.Success));
+        // The hand showed the first answer, so it does not count as known.
+        Assert.Single(_monsters.ShownAnswers);
+        Assert.Equal([false], _monsters.Results.Select(static result => result.Success));
     }
 
     [Fact]

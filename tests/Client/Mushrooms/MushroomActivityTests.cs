@@ -30,7 +30,7 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
     private const TrackedLearningCategory Reading = TrackedLearningCategory.ReadUnderstandWord;
 
     [Fact]
-    public void FirstMushroomGameIsExplainedAndEachAnswerIsRecorded()
+    public void FirstMushroomGameIsExplainedAndEachAnswerThatTheChildFindsIsRecorded()
     {
         Tutor.EnterHub();
         var classmate = new ClassMatesData.ClassMateData(new Avatar { Name = "Mia", Fullname = "Mia" });
@@ -45,11 +45,17 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
         bool[] answers = [true, true, true, false, false, true];
         for (var round = 0; round < answers.Length; round++)
         {
+            // The hand shows the first two answers, which therefore do not count as known.
             if (round < 2)
+            {
                 FollowTutorialHand();
+            }
             else
+            {
                 Answer(answers[round]);
-            expected.Add($"{Game.Target!.ID} {Listening} {answers[round]}");
+                expected.Add($"{Game.Target!.ID} {Listening} {answers[round]}");
+            }
+
             Until(() => !Game.ActivitySequence.IsSuspended && HasSprouted && Mushroom.Mushrooms.Count > 0);
             ShotAfter($"first-3-round{round}", seconds: 0.7f);
             if (round == 2)
