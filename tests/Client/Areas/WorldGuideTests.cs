@@ -151,6 +151,20 @@ public sealed class WorldGuideTests : EndToEndTestBase
     }
 
     [Fact]
+    public void TutorialHandKeepsItsTargetWhenANewerHandEnds()
+    {
+        Tutor.EnterHub();
+        var games = Here.ActivityLauncherManager.Launchers.FindAll(static launcher => launcher.IsInstatiated);
+        var older = World.Spawn(new TutorialHand(Here), default).Gesture(TutorialHand.GestureType.Tapping, games[0]);
+        var newer = World.Spawn(new TutorialHand(Here), default).Gesture(TutorialHand.GestureType.Tapping, games[1]);
+        Assert.Equal(games[1], TutorialHand.PointedAt);
+        newer.Delete();
+        Assert.Equal(games[0], TutorialHand.PointedAt);
+        older.Delete();
+        Assert.Null(TutorialHand.PointedAt);
+    }
+
+    [Fact]
     public void HandHelpsAHesitatingChildAfterTheProgressReportWasClosed()
     {
         Tutor.EnterHub();

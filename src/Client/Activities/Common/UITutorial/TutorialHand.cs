@@ -53,8 +53,8 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
     /// <summary>The turns in degrees with which the hand taps from below, from the lower left, from the right, and from the left.</summary>
     private static readonly float[] TapTurns = [0, -40, 90, -110];
 
-    /// <summary>The gesture that points at <see cref="PointedAt"/>.</summary>
-    private static Transient? _pointingGesture;
+    /// <summary>The gestures that follow something to tap in the world, oldest first.</summary>
+    private static readonly List<(Transient Gesture, Interactable Target)> Pointings = [];
 
     private TutorialHandLayout _layout = null!;
     private Dictionary<GestureType, SceneObject> _gestures = [];
@@ -81,8 +81,8 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
     /// <summary>The latest gesture of any hand, as long as it lasts.</summary>
     public static Transient? CurrentGesture { get; private set; }
 
-    /// <summary>What a hand shows the child to tap in the world, as long as it follows that object.</summary>
-    public static Interactable? PointedAt { get; private set; }
+    /// <summary>What a hand shows the child to tap in the world, as long as it follows that object. Of several hands, the latest counts.</summary>
+    public static Interactable? PointedAt => Pointings is [.., var (_, target)] ? target : null;
 
     /// <summary>The object that moves with the hand during a swipe. It can hold a picture or another object.</summary>
     public SceneObject SwipeObject => _layout.SwipeObject;
@@ -146,14 +146,9 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
     public Transient Gesture(GestureType type, Interactable target)
     {
         var gesture = Show(type, Place, () => target.IsInstatiated);
-        PointedAt = target;
-        _pointingGesture = gesture;
-        gesture.Deleted += _ =>
-        {
-            // Another hand may have begun to point meanwhile, even at the same target.
-            if (_pointingGesture == gesture)
-                PointedAt = null;
-        };
+        var pointing = (gesture, target);
+        Pointings.Add(pointing);
+        gesture.Deleted += _ => Pointings.Remove(pointing);
         return gesture;
 
         void Place()
@@ -179,13 +174,17 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
 
     /// <summary>Makes taps on the hand reach an object or point in the world for as long as a gesture is shown.</summary>
     /// <param name="physical">The object at the point; null for the ground.</param>
-    public void LeadTapsTo(Vector3 point, Transient gesture, Physical? physical = null) => LeadTaps(gesture, _ => TargetAt(point, physical));
+    public void LeadTapsTo(Vector3 point, Transient gesture, Physical? physical = null) =>
+        LeadTaps(gesture, _ => RaycastResult.OnGround(point) with { Physical = physical });
 
     /// <summary>Makes taps on the hand reach a crumb of the trail. A tap beside the fingertip reaches the crumb that lies nearest to it.</summary>
     /// <param name="exceptOnLaunchers">Whether a tap on a game that the palm covers starts that game.</param>
     public void LeadTapsToTrail(Vector3 crumb, Transient gesture, bool exceptOnLaunchers = false)
     {
-        LeadTaps(gesture, tap => exceptOnLaunchers && !IsAtTarget(tap) && IsOnLauncher(tap) ? null : TargetAt(FindCrumb(tap)?.Position ?? crumb));
+        LeadTaps(gesture, FindTarget);
+
+        RaycastResult? FindTarget(Vector2 tap) =>
+            exceptOnLaunchers && !IsAtTarget(tap) && IsOnLauncher(tap) ? null : RaycastResult.OnGround(FindCrumb(tap)?.Position ?? crumb);
 
         // The palm hides the crumbs behind it, so a tap there can only mean the one that the hand shows.
         BreadCrumbs.Crumb? FindCrumb(Vector2 tap) =>
@@ -259,9 +258,6 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
         };
         GetHandGesture(GestureType.None);
     }
-
-    private static RaycastResult TargetAt(Vector3 point, Physical? physical = null) =>
-        new() { HitSomething = true, Physical = physical, HitInfo = new RayHit { Point = point } };
 
     private static bool IsOnLauncher(Vector2 point) =>
         GameWorldRuntime.Player.Controller.GetRaycastResultAtMousePos(point).Physical is ActivityLauncherPhysical;
