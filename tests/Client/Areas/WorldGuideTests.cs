@@ -1,3 +1,4 @@
+using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Client.Activities;
@@ -215,6 +216,50 @@ public sealed class WorldGuideTests : EndToEndTestBase
             Until(static () => Sees("TutorialHand/Tapping"), 10);
             Tap("TutorialHand/Tapping");
         }
+    }
+
+    /// <summary>From where the storybook was read, the monster's pot lies off screen, beside the button for the map.</summary>
+    [Fact]
+    public void HandThatPointsOffScreenIsWholeAndCanBeTapped()
+    {
+        Tutor.EnterHub();
+        WorldDriver.FinishAllStories();
+        World.GoTo(AreaNames.Kitchen);
+        CommonUI.SetVisible(CommonUI.DisplayMode.Main);
+        Wait(1);
+        while (BreadCrumbs.Instance!.FindGoal() is not ActivityLauncherPhysical { ActivityConfig.Type: EngineActivityType.Battle })
+            BreadCrumbs.Instance.ForceNewPath();
+        World.PlacePlayer(new Vector3(-0.5f, 0, -1.5f));
+        Until(static () => Sees("TutorialHand/Tapping"), 10);
+        ShotAfter("hand-points-off-screen", seconds: 0.3f);
+        var hand = Find("TutorialHand/Tapping/Hand").Get<UiRect>()!;
+        foreach (var corner in hand.WorldCorners)
+        {
+            var point = PlaceOf(corner, GameCanvas.CanvasCamera);
+            Assert.True(GameCanvas.CanvasCamera.PixelArea.Contains(point), $"The edge cuts off the hand at {point}.");
+            var hits = new List<UiHit>();
+            GameCanvas.GraphicRayCaster.CollectHits(point, hits);
+            Assert.Empty(hits);
+        }
+
+        Tap("TutorialHand/Tapping/Hand");
+        Until(static () => YesNoPrompt.Current != null, 15);
+    }
+
+    [Fact]
+    public void HandThatPointsAtADoorBehindThePlayerLeavesHerFaceFree()
+    {
+        const float FacePixels = 50;
+        Tutor.EnterHub();
+        World.GoTo(AreaNames.RobotStation);
+        World.PlacePlayer(new Vector3(0, 0, -2.9f));
+        Until(static () => TutorialHand.PointedAt is DoorwayTrigger, 10);
+        ShotAfter("hand-at-door-behind-player", seconds: 0.3f);
+        var face = PlaceOf(Child.Position + GameCamera.FocusOffset);
+        var hand = Find("TutorialHand/Tapping/Hand").Get<UiRect>()!;
+        var palm = PlaceOf(hand.Transform.PointToWorld(new Vector3(hand.Rect.Centre, 0)), GameCanvas.CanvasCamera);
+        Assert.True(Vector2.Distance(face, PlaceOf(Find("TutorialHand/Tapping"))) > FacePixels, "The hand points at her face.");
+        Assert.True(Vector2.Distance(face, palm) > FacePixels, "The palm hides her face.");
     }
 
     [Fact]

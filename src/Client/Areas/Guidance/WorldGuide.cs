@@ -70,6 +70,14 @@ public sealed class WorldGuide
     /// <summary>A walk that ends within this distance of a reward counts as a walk to it, in metres.</summary>
     private const float RewardReachMetres = 1;
 
+    private const float FaceRadiusMetres = 0.3f;
+
+    /// <summary>How much a child misses the player's face when the hand hides it. See <see cref="TutorialHand.RateHidden"/>.</summary>
+    private const int FaceRating = 2;
+
+    /// <summary>How much a child misses something to tap when the hand hides it.</summary>
+    private const int ThingRating = 1;
+
     private const float SidewaysStepMetres = 0.25f;
     private const int SidewaysSteps = 12;
 
@@ -228,6 +236,7 @@ public sealed class WorldGuide
         // A friend who walks about stops, as after a tap. Otherwise the child would tap where the hand has pointed before, and miss.
         if (target is Actor friend)
             friend.PreInteract(_player);
+        SetHiding(hand, target);
         var gesture = hand.Gesture(GestureType.Tapping, target);
         hand.LeadTapsTo(target.Position, gesture, target);
         return gesture;
@@ -236,6 +245,7 @@ public sealed class WorldGuide
     /// <summary>Points at a coin or present, even if it lies outside the screen. A tap walks up to it, which is how a coin is collected.</summary>
     private Transient PointAt(TutorialHand hand, ThrownReward reward)
     {
+        SetHiding(hand, reward);
         var gesture = IsSeenAtPlayer(reward.Middle, RewardHidingRadius)
             ? hand.Gesture(GestureType.Tapping, () => reward.IsInstatiated ? FindPlaceBesidePlayer(reward.Middle) : null)
             : hand.Gesture(GestureType.Tapping, reward);
@@ -243,6 +253,30 @@ public sealed class WorldGuide
         // A coin is collected on the way, and never becomes what the player has chosen.
         HideTrailFor(reward, isOffered: () => !gesture.IsDeleted || IsWalkingTo(reward));
         return gesture;
+    }
+
+    /// <summary>Lets a hand avoid the player's face and, if possible, everything that the child could tap instead of the target.</summary>
+    private void SetHiding(TutorialHand hand, Interactable? target = null)
+    {
+        hand.RateHidden = Rate;
+
+        int Rate(Vector2 place, float radius)
+        {
+            if (IsAtFace(place, radius))
+                return FaceRating;
+            var screenPoint = GameCanvas.CanvasToScreen(GameCanvas.Canvas.Transform.PointToWorld(new Vector3(place, 0)));
+            var touched = _player.Controller.GetRaycastResultAtMousePos(screenPoint).Physical;
+            return (touched is Interactable && touched != target) || SceneryToy.Find(screenPoint) != null ? ThingRating : 0;
+        }
+    }
+
+    /// <summary>Whether the player's face is seen within a distance of a point of the canvas, in canvas units.</summary>
+    private bool IsAtFace(Vector2 place, float distance)
+    {
+        var face = _player.Position + GameCamera.FocusOffset;
+        var middle = GameCanvas.WorldToCanvas(face);
+        var radius = Vector2.Distance(middle, GameCanvas.WorldToCanvas(face + Vector3.UnitY * FaceRadiusMetres));
+        return Vector2.Distance(middle, place) < radius + distance;
     }
 
     private bool IsWalkingTo(ThrownReward reward) =>
@@ -255,6 +289,7 @@ public sealed class WorldGuide
         var place = crumb.Position + Vector3.UnitY * (crumb.Lift + crumb.ReadingLift);
         // All crumbs may be that close.
         var mayBeAtPlayer = IsSeenAtPlayer(crumb.Position);
+        SetHiding(hand);
         var gesture = hand.Gesture(GestureType.Tapping, () => IsWorthPointing() ? place : null);
         hand.LeadTapsToTrail(crumb.Position, gesture, exceptOnLaunchers: true);
         return gesture;

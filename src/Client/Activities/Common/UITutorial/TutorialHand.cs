@@ -16,11 +16,8 @@ namespace Client.Activities.Common.UITutorial;
 /// The hand that shows the child what to do. A gesture stays until the returned transient is deleted, another gesture is shown, or the target that it follows
 /// disappears.
 /// </summary>
-public sealed class TutorialHand(Scope scope) : Physical(scope)
+public sealed partial class TutorialHand(Scope scope) : Physical(scope)
 {
-    /// <summary>The distance from the edge of the screen at which the hand stops following its target, in canvas units.</summary>
-    private const float EdgeMargin = 120;
-
     /// <summary>The radius around the target in which a tap counts as one on the hand, even while the animation lifts the hand, in canvas units.</summary>
     private const float TargetRadius = 55;
 
@@ -44,24 +41,12 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
     private static readonly Vector2 LowerHalf = new(0, -0.4f);
     private static readonly Vector2 UpperHalf = new(0.1f, 0.2f);
 
-    /// <summary>The points of the tapping hand that are farthest from its target, in canvas units.</summary>
-    private static readonly Vector3[] TapExtremes = [new(95, -110, 0), new(30, -150, 0)];
-
-    /// <summary>The direction from the target to the palm of a tapping hand that is not turned.</summary>
-    private static readonly Vector3 TapDirection = Vector3.Normalize(new(60, -130, 0));
-
-    /// <summary>The turns in degrees with which the hand taps from below, from the lower left, from the right, and from the left.</summary>
-    private static readonly float[] TapTurns = [0, -40, 90, -110];
-
     /// <summary>The gestures that follow something to tap in the world, oldest first.</summary>
     private static readonly List<(Transient Gesture, Interactable Target)> Pointings = [];
 
     private TutorialHandLayout _layout = null!;
     private Dictionary<GestureType, SceneObject> _gestures = [];
     private Service? _shown;
-
-    /// <summary>The distance at which the tapping hand stays from the middle of its target, in canvas units.</summary>
-    private float _tapDistance;
 
     public enum GestureType
     {
@@ -138,13 +123,16 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
         void Place()
         {
             if (findPoint() is { } point)
-                StandOver(point);
+                StandInView(point);
         }
     }
 
-    /// <summary>Shows a gesture over the middle of something that the player can tap in the world, and follows it as far as the edge of the screen.</summary>
+    /// <summary>
+    /// Shows a gesture over something that the player can tap in the world, and follows it. While that is off screen, the hand points in its direction.
+    /// </summary>
     public Transient Gesture(GestureType type, Interactable target)
     {
+        var part = Vector3.Zero;
         var gesture = Show(type, Place, () => target.IsInstatiated);
         var pointing = (gesture, target);
         Pointings.Add(pointing);
@@ -153,9 +141,15 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
 
         void Place()
         {
-            var middle = target.Colliders is [var collider, ..] ? collider.Bounds.Centre : target.Position;
-            var edge = new Vector2(GameCanvas.CanvasWidth, GameCanvas.CanvasHeight) / 2 - new Vector2(EdgeMargin);
-            LocalPosition = new Vector3(Vector2.Clamp(GameCanvas.WorldToCanvas(middle), -edge, edge), 0);
+            if (target.Colliders is not [var collider, ..])
+            {
+                StandInView(target.Position);
+                return;
+            }
+
+            if (IsCheckDue)
+                part = ChoosePart(collider.Bounds, part);
+            StandInView(PointOf(collider.Bounds, part));
         }
     }
 
@@ -286,6 +280,9 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
     {
         _shown?.Delete();
         _tapDistance = tapDistance;
+        _isOverWorld = false;
+        _outwards = Vector2.Zero;
+        _nextCheck = 0;
         var shown = NewService();
         _shown = shown;
         CurrentGesture = shown;
@@ -319,42 +316,8 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
         {
             place();
             if (type == GestureType.Tapping)
-                TurnIntoCanvas();
+                TurnIntoView();
         }
-    }
-
-    /// <summary>Turns the tapping hand around its target if an edge of the canvas would cut it off. It then keeps that turn for as long as it fits.</summary>
-    private void TurnIntoCanvas()
-    {
-        var tapping = _layout.Tapping.Transform;
-        if (!IsTapInCanvas(tapping.LocalRotation) && FindTurnIntoCanvas() is { } turn)
-            tapping.LocalRotation = turn;
-        tapping.LocalPosition = Vector3.Transform(TapDirection * _tapDistance, tapping.LocalRotation);
-    }
-
-    private Quaternion? FindTurnIntoCanvas()
-    {
-        foreach (var degrees in TapTurns)
-        {
-            var turn = Rotations.FromEuler(0, 0, degrees);
-            if (IsTapInCanvas(turn))
-                return turn;
-        }
-
-        return null;
-    }
-
-    private bool IsTapInCanvas(Quaternion turn)
-    {
-        var target = GameCanvas.Canvas.Transform.PointToLocal(Position);
-        foreach (var extreme in TapExtremes)
-        {
-            var point = target + Vector3.Transform(extreme + TapDirection * _tapDistance, Rotation * turn);
-            if (!GameCanvas.CanvasRectTransform.Rect.Contains(point.AsVector2()))
-                return false;
-        }
-
-        return true;
     }
 
     private void LeadTaps(Transient gesture, Func<Vector2, RaycastResult?> findTarget)
@@ -369,7 +332,11 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
         };
     }
 
-    private void StandOver(Vector3 worldPoint) => LocalPosition = new Vector3(GameCanvas.WorldToCanvas(worldPoint), 0);
+    private void StandOver(Vector3 worldPoint)
+    {
+        _isOverWorld = true;
+        LocalPosition = new Vector3(GameCanvas.WorldToCanvas(worldPoint), 0);
+    }
 
     private void PointAlong(Vector2 direction) =>
         LocalRotation = Rotations.FromEuler(0, 0, float.RadiansToDegrees(MathF.Atan2(direction.Y, direction.X)) - 90);
