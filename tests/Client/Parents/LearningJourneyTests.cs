@@ -10,8 +10,10 @@ using Client.Activities;
 using Client.Activities.Activities2D.MemoryMatch;
 using Client.Activities.Drawing;
 using Client.Areas;
+using Client.Classroom.Curriculum;
 using Client.Localisation;
 using Client.Screens.LearningJourney;
+using Client.TeacherPlatform;
 using EngineClient;
 using GameEngine;
 using Tech.Engine;
@@ -236,6 +238,34 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
             ShotAfter($"journey-hand-in-{kind}", seconds: 0.7f);
             QuitActivity();
         }
+    }
+
+    /// <summary>A child who drags things to wrong places, or taps wrong things, must get help as soon as one who does nothing.</summary>
+    [Theory]
+    [InlineData(Kind.Patterns)]
+    [InlineData(Kind.ShadowMatch)]
+    [InlineData(Kind.MatchUp)]
+    [InlineData(Kind.MatchMaster)]
+    [InlineData(Kind.FlashPhonics)]
+    public void LearningJourneyHandHelpsAChildWhoTriesInVain(Kind kind)
+    {
+        SignIn("pupil");
+        Open();
+        var content = new LearningJourneyActivityData();
+        content.PhonicsLevels.Add(CollectionManager.CurriculumObjects.OfType<CurriculumPhonicsWordList>().First());
+        Reopen([Choose(kind, content)!, Rhyme()]);
+        Begin($"journey-tries-{kind}");
+        Tap("Modal/Button");
+        Until(static () => !Sees("Modal/Button"));
+        var start = Clock.Game;
+        while (PlaceOfHand() == null)
+        {
+            Assert.InRange(Clock.Game - start, 0, 10);
+            Pointer.Drag(new Vector2(100, 400), new Vector2(300, 420), steps: 30);
+            Wait(0.5f);
+        }
+
+        ShotAfter($"journey-hand-after-tries-{kind}", seconds: 0.7f);
     }
 
     [Theory]

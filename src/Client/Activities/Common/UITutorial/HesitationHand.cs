@@ -66,6 +66,12 @@ public sealed class HesitationHand : Service
     /// <remarks>Set it where taps are of no use, because the child has to drag something, or where every useful tap ends the wait.</remarks>
     public bool IgnoresTaps { get; init; }
 
+    /// <summary>
+    /// Whether a drag counts as a tap. Set it where a useful drag ends the wait or calls <see cref="Withdraw"/>. Otherwise a child who drags things to wrong
+    /// places again and again would never get the hand.
+    /// </summary>
+    public bool IgnoresDrags { get; init; }
+
     /// <summary>Whether the hand belongs to a screen in front of everything at which a tutorial can point.</summary>
     public bool IsInFront { get; init; }
 
@@ -77,13 +83,13 @@ public sealed class HesitationHand : Service
     /// <summary>Adds a hand to a classroom game, but only in the learning journey, where the child plays it without a teacher.</summary>
     /// <param name="owner">The hand ends with its owner.</param>
     /// <param name="ignoresTaps">See <see cref="IgnoresTaps"/>.</param>
+    /// <returns>The hand, or null outside the journey. The game must call <see cref="Withdraw"/> after each useful step that does not end the wait.</returns>
     /// <inheritdoc cref="HesitationHand(Scope, Func{bool}, Func{TutorialHand, Transient?})"/>
-    public static void ReplaceTeacher(
-        Transient owner, Scope scope, Func<bool> isWaitingForChild, Func<TutorialHand, Transient?> point, bool ignoresTaps = false)
-    {
-        if (GameManager.Mode == GameMode.LearningJourney)
-            owner.SetDependant(new HesitationHand(scope, isWaitingForChild, point) { IgnoresTaps = ignoresTaps });
-    }
+    public static HesitationHand? ReplaceTeacher(
+        Transient owner, Scope scope, Func<bool> isWaitingForChild, Func<TutorialHand, Transient?> point, bool ignoresTaps = false) =>
+        GameManager.Mode == GameMode.LearningJourney
+            ? owner.SetDependant(new HesitationHand(scope, isWaitingForChild, point) { IgnoresTaps = ignoresTaps, IgnoresDrags = true })
+            : null;
 
     /// <summary>Leads a child who cannot read to the button with which a screen is left. In the classroom, the teacher does that.</summary>
     /// <param name="button">The button, which can belong to a screen in front of the canvas's main container.</param>
@@ -155,7 +161,7 @@ public sealed class HesitationHand : Service
 
     private void NoteTouch()
     {
-        var isDrag = _touchSeconds > LongestTapSeconds && Vector2.Distance(VelmontInput.mousePosition, _touchStart) > TapSlidePixels;
+        var isDrag = !IgnoresDrags && _touchSeconds > LongestTapSeconds && Vector2.Distance(VelmontInput.mousePosition, _touchStart) > TapSlidePixels;
         _waitSeconds = isDrag ? 0 : _waitSeconds + Clock.Delta;
         _hasBeenTouched |= isDrag || (!IgnoresTaps && _waitSeconds < VainTapsSeconds);
         if (!IgnoresTaps && IsPointing)

@@ -55,6 +55,7 @@ public class MatchMasterActivity : WordGame<MatchMasterScene>
     private List<VocabPhysicalData> _items = [];
     private Vector3 _answerParentOriginalPosition;
     private Vector3 _selectionParentOriginalPosition;
+    private HesitationHand? _hand;
 
     /// <param name="learningElementRegister">Not used: the game records no results for single words.</param>
     public MatchMasterActivity(WordListActivityData activityData, ActivitySequence activity, ILearningElementTracker? learningElementRegister)
@@ -96,7 +97,7 @@ public class MatchMasterActivity : WordGame<MatchMasterScene>
         yield return base.RunActivityInternal();
         yield return _readyScreen.Open(ActivitySequence, Title);
         _topUI.Open(Title, MatchMasterActivitySettings.MaxRounds);
-        HesitationHand.ReplaceTeacher(this, this, isWaitingForChild: () => FindLooseTile() != null, ShowMatch, ignoresTaps: true);
+        _hand = HesitationHand.ReplaceTeacher(this, this, isWaitingForChild: () => FindLooseTile() != null, ShowMatch, ignoresTaps: true);
         for (var round = 0; round < MatchMasterActivitySettings.MaxRounds; round++)
         {
             yield return PlayRound();
@@ -186,7 +187,7 @@ public class MatchMasterActivity : WordGame<MatchMasterScene>
     {
         var tile = FindLooseTile()!;
         tile.PlayAudio();
-        return hand.Drag(tile.Position, tile.MatchingVocabPhysical!.Position);
+        return hand.Drag(tile.OriginalPosition, tile.MatchingVocabPhysical!.Position);
     }
 
     private void HideAwayParents(bool hide)
@@ -266,6 +267,7 @@ public class MatchMasterActivity : WordGame<MatchMasterScene>
             slot.ShowSprites(false);
             selectedVocab.PlayAudio();
             _foundItems++;
+            _hand?.Withdraw();
             _sounds.PlayRight();
             return;
         }

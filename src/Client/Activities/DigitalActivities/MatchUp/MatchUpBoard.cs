@@ -97,7 +97,7 @@ public sealed class MatchUpBoard(ActivityMainLoop game, object readyScreenKey, f
             game,
             game,
             isWaitingForChild: () => Loose != null,
-            hand => hand.Drag(Loose!.Position, Loose.MatchingVocabPhysical!.Position),
+            hand => hand.Drag(Loose!.OriginalPosition, Loose.MatchingVocabPhysical!.Position),
             ignoresTaps: true);
         yield return null;
         foreach (var tile in Rand.ToRandomizedOrder(_gridTiles))

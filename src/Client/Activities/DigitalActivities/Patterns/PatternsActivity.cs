@@ -121,8 +121,8 @@ public sealed class PatternsActivity(WordListActivityData activityData, Activity
         HesitationHand.ReplaceTeacher(
             this,
             this,
-            isWaitingForChild: () => _rightTile != null && _canDrag,
-            hand => hand.Drag(_rightTile!.Position, TargetTile.Position),
+            isWaitingForChild: () => _rightTile != null,
+            hand => hand.Drag(_rightTile!.OriginalPosition, TargetTile.Position),
             ignoresTaps: true);
         while (!_topUI.CompleteAllRounds)
             yield return PlayRound();
