@@ -387,7 +387,7 @@ public sealed class WorldGuideTests : EndToEndTestBase
         Until(static () => ScreenManager.CurrentIs<FittingScreen>(), 15);
     }
 
-    /// <summary>The wardrobe's tutorial ends without a record when the child takes off what she was shown.</summary>
+    /// <summary>The wardrobe's tutorial ends without a record when the child takes off what she was shown, or leaves immediately after a purchase.</summary>
     [Fact]
     public void HandDoesNotLeadAChildHomeWhoHasBoughtClothesAlone()
     {
@@ -403,7 +403,7 @@ public sealed class WorldGuideTests : EndToEndTestBase
         Tap(PlaceOf(Find("ButtonCart")));
         Tap("ButtonExit");
         Until(static () => !ScreenManager.CurrentIs<FittingScreen>());
-        Assert.False(Flags.GetFlag(InGameFlags.FittingTutorial_DidBuyOutfit, false));
+        Assert.True(Flags.GetFlag(InGameFlags.FittingTutorial_DidBuyOutfit, false));
         World.GoTo(AreaNames.World);
         WinCoinsFarFromHome();
         Until(static () => TutorialHand.CurrentGesture != null, 15);

@@ -28,12 +28,6 @@ public sealed class WardrobeOffer
 
     private int _refusals;
 
-    /// <summary>The number of coins when the player last left an area.</summary>
-    private int _lastCoins;
-
-    /// <summary>Whether the child has bought something since she signed in. The account only records a purchase that the wardrobe's tutorial guides.</summary>
-    private bool _hasBought;
-
     public WardrobeOffer(Player player)
     {
         _player = player;
@@ -42,18 +36,16 @@ public sealed class WardrobeOffer
         player.Deleted += _ => areas.AreaExited -= NoteExit;
     }
 
-    private static IInGameFlagStore Flags => Pellora.WorldService!.FlagStore;
-
-    private static int Coins => Flags.GetValue(InGameFlags.Coins, 0);
-
     private static DoorwayTrigger? Door =>
         AreaManager.CurrentAreaIs(AreaNames.World) ? AreaManager.Instance!.Current!.GetDoorwayToArea(AreaNames.Bedroom) : null;
 
     /// <summary>Finds the door of the child's house if she should be led home now.</summary>
     public DoorwayTrigger? FindDoor()
     {
-        var hasBought = _hasBought || Flags.GetFlag(InGameFlags.FittingTutorial_DidBuyOutfit, false);
-        return !hasBought && _refusals < MostRefusals && PlayerOutfitsOwn.Instance.CanPurchaseSomething(Coins) ? Door : null;
+        var flags = Pellora.WorldService!.FlagStore;
+        var hasBought = flags.GetFlag(InGameFlags.FittingTutorial_DidBuyOutfit, false);
+        var coins = flags.GetValue(InGameFlags.Coins, 0);
+        return !hasBought && _refusals < MostRefusals && PlayerOutfitsOwn.Instance.CanPurchaseSomething(coins) ? Door : null;
     }
 
     /// <summary>Counts a walk that has not brought the child nearer to the door since the hand showed it. Call it before the hand points again.</summary>
@@ -78,9 +70,6 @@ public sealed class WardrobeOffer
 
     private void NoteExit(Area left)
     {
-        // Coins are only spent on clothes.
-        _hasBought |= Coins < _lastCoins;
-        _lastCoins = Coins;
         if (left.AreaName == AreaNames.Bedroom)
             _refusals = MostRefusals;
     }

@@ -8,6 +8,7 @@ using Client.FMOD;
 using Client.GameData.Common;
 using Client.Physicals;
 using Client.Screens.Common;
+using Client.Screens.Fitting.Tutorials;
 using Tech.Flow;
 using Tech.FMOD;
 using Velmont.Wrenfold.API.Models.Shared;
@@ -214,6 +215,8 @@ public sealed partial class FittingScreen
         Interface.Coins = flags.GetValue(InGameFlags.Coins, 0);
         Interface.Coins -= outfit.Cost;
         flags.Set(InGameFlags.Coins, Interface.Coins);
+        // The tutorial's step only sets this flag if the player buys something while it runs, and stays until the purchase's animation has ended.
+        flags.Set(BuyingOutfit.Key, true);
         (CommonUI.Instance as CommonUIGameWorld)?[CommonUI.IntValue.Coins] = Interface.Coins;
     }
 }
