@@ -2,6 +2,7 @@ using System;
 using System.Collections;
 using System.Numerics;
 using Client.Account;
+using Client.Activities;
 using Client.Activities.Common.UITutorial;
 using Client.Animations.World.Physicals.Actors.Player.StudentAnimController;
 using Client.Areas;
@@ -91,7 +92,10 @@ public sealed class BedroomCustomisationScreen : Screen
         _hand = SetDependant(new HesitationHand(
             this,
             isWaitingForChild: () => ScreenManager.Current == this,
-            point: hand => hand.Gesture2D(TutorialHand.GestureType.Tapping, _hasPainted ? _ui.DoneButton : _ui.FindBrush("Wall"), follow: true)));
+            point: hand => hand.Gesture2D(TutorialHand.GestureType.Tapping, _hasPainted ? _ui.DoneButton : _ui.FindBrush("Wall"), follow: true))
+        {
+            Delay = () => _hasPainted ? GlobalActivitySettings.ChosenHesitationSeconds : GlobalActivitySettings.HesitationSeconds,
+        });
         // Otherwise a player who lies in bed would go on sleeping while painting.
         Player.Controller.CancelCurrentInteraction();
         Player.Controller.StopMoving();

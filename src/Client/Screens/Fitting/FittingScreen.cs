@@ -3,6 +3,7 @@ using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using Client.Account;
+using Client.Activities;
 using Client.Activities.Common.UITutorial;
 using Client.Areas.Generated;
 using Client.Assets.Screens.AvatarCustomisation_;
@@ -29,6 +30,9 @@ public sealed partial class FittingScreen(FittingScreen.Mode mode) : Screen
     private HesitationHand _hand = null!;
     private (float PointerX, float Yaw)? _turnStart;
     private bool _hasLeft;
+
+    /// <summary>Whether the player has chosen something since the wardrobe or a tab was opened.</summary>
+    private bool _hasChosen;
 
     /// <summary>The purposes of the wardrobe.</summary>
     public enum Mode
@@ -120,9 +124,19 @@ public sealed partial class FittingScreen(FittingScreen.Mode mode) : Screen
             this,
             // While an outfit is tried on, the buy button invites a tap, and the exit button is hidden.
             isWaitingForChild: () => ScreenManager.Current == this && !_hasLeft && Interface.Layout.ExitButton.SceneObject.Active,
-            point: hand => hand.Gesture2D(TutorialHand.GestureType.Tapping, Interface.Layout.ExitButton.SceneObject, follow: true)));
+            point: hand => hand.Gesture2D(TutorialHand.GestureType.Tapping, Interface.Layout.ExitButton.SceneObject, follow: true))
+        {
+            Delay = () => _hasChosen ? GlobalActivitySettings.ChosenHesitationSeconds : GlobalActivitySettings.HesitationSeconds,
+        });
         foreach (var tab in Interface.TabToggles)
-            tab.Changed += _ => _hand.Withdraw();
+        {
+            tab.Changed += _ =>
+            {
+                _hasChosen = false;
+                _hand.Withdraw();
+            };
+        }
+
         Interface.Layout.GenericScrollRectSnap.OnScrollEnded += _hand.Withdraw;
     }
 

@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using Client.Account;
+using Client.Activities;
 using Client.Activities.Common.UITutorial;
 using Client.Activities.Songs.Timelines.Stage;
 using Client.Animations.World.Physicals.Actors.Player.StudentAnimController;
@@ -87,6 +88,7 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
             isWaitingForChild: () => ScreenManager.Current == this && Interface.OkayButton.Interactable && !NameField.Focused,
             PointAtNextStep)
         {
+            Delay = () => _hasChosenFigure ? GlobalActivitySettings.ChosenHesitationSeconds : GlobalActivitySettings.HesitationSeconds,
             IgnoresTaps = true,
         });
         Bind(Interface.FemaleToggle, Gender.Girl, hand);
