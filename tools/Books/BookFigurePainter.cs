@@ -154,7 +154,7 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
     {
         // Heights in metres.
         const float ChildShoulders = 0.42f;
-        const float AdultShoulders = 0.72f;
+        const float AdultShoulders = 0.8f;
         const float Top = 3;
         var shoulders = props.IsAdult(person) ? AdultShoulders : ChildShoulders;
         var figure = new PosedFigure(context, person, "Stand", new FigureLook { Family = family });

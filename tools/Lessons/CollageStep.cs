@@ -50,7 +50,7 @@ public sealed class CollageStep : IContentStep
 
     public string Name => "collages";
 
-    public int Version => 61;
+    public int Version => 62;
 
     public ContentStage Stage => ContentStage.Collages;
 

@@ -21,7 +21,7 @@ public sealed class LessonPictureStep : IContentStep
 
     public string Name => "lesson pictures";
 
-    public int Version => 361;
+    public int Version => 362;
 
     public ContentStage Stage => ContentStage.Compositions;
 

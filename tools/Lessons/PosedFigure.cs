@@ -19,6 +19,7 @@ internal sealed class PosedFigure
 
     private readonly Rig _rig;
     private readonly PortraitFigure _figure;
+    private readonly List<PortraitPiece> _beard = [];
 
     /// <param name="name">A person of <see cref="People"/>, or else the name of a figure in content/models.</param>
     /// <param name="poseName">A key pose, written as in clips.</param>
@@ -47,10 +48,12 @@ internal sealed class PosedFigure
         if (person?["build"] is { Length: > 0 } build)
             poseName += "&" + build;
         _figure = new PortraitFigure(context, model, ClipCompiler.Compile(poseName, ClipOf(poseName), _rig), 0, outfit);
+        if (person?["beard"] is { Length: > 0 } beard)
+            _beard = BeardOf(context, beard, PortraitMaterial.Read(context, KidMaterials.Hair, person["hair"]));
     }
 
     /// <param name="without">The names of the objects that are hidden.</param>
-    public List<PortraitPiece> Pieces(params string[] without) => _figure.Pieces(without);
+    public List<PortraitPiece> Pieces(params string[] without) => [.. _figure.Pieces(without), .. _beard];
 
     /// <summary>The position of a joint relative to the figure's root.</summary>
     public Vector3 PositionOf(string joint) => _figure.PositionOf(PathOf(joint));
@@ -78,6 +81,13 @@ internal sealed class PosedFigure
     {
         const float Seconds = 0.01f;
         return new JObject { ["seconds"] = Seconds, ["keys"] = new JArray(new JArray(0, pose), new JArray(Seconds, pose)) };
+    }
+
+    /// <summary>The visible meshes of a beard. The wardrobe has none, because nobody in the world is grown up.</summary>
+    private List<PortraitPiece> BeardOf(ContentContext context, string model, PortraitMaterial hair)
+    {
+        var pieces = PortraitStep.PropPieces(context, new JObject { ["model"] = model }, TransformOf("head"));
+        return [.. pieces.Select(piece => piece with { Material = hair })];
     }
 
     private string PathOf(string joint) => _rig.Joints.FirstOrDefault(known => known.Name == joint)?.Path
