@@ -19,22 +19,8 @@ internal sealed class GroundTriangle(GroundTile tile, int area, Vector2 a, Vecto
     public readonly Vector2 C = c;
     public readonly List<GroundLink> Links = new(3);
 
-    // The state of the last search that reached the triangle. It is stored here because a lookup for each triangle would be slow.
-
-    /// <summary>The number of the search that the following fields belong to.</summary>
+    /// <summary>The number of the last search that reached the triangle. It is stored here because a lookup for each triangle would be slow.</summary>
     public int Search;
-
-    public float Cost;
-    public bool IsClosed;
-
-    /// <summary>The point at which the path enters the triangle.</summary>
-    public Vector2 Entry;
-
-    /// <summary>The previous triangle on the path, or null at its start.</summary>
-    public GroundTriangle? Previous;
-
-    /// <summary>The portal through which the path enters the triangle.</summary>
-    public GroundLink Portal;
 
     /// <summary>Whether a mask of area types contains that of the triangle.</summary>
     public bool IsIn(int mask) => (mask >> Area & 1) != 0;

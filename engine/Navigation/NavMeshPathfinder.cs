@@ -3,14 +3,32 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Finds a path over a navmesh's triangles with A*, and straightens it with the funnel algorithm.</summary>
+/// <summary>Finds the shortest path over a navmesh's triangles with the Polyanya algorithm.</summary>
+/// <remarks>
+/// The search looks from the last corner of a path through portals. Ground that the corner does not see lies round the end of a portal, which is then the
+/// path's next corner.
+/// </remarks>
 internal sealed class NavMeshPathfinder
 {
-    private readonly PriorityQueue<GroundTriangle, float> _open = new(512);
+    /// <summary>The distance in metres by which positions and lengths may differ, because the corners of neighbouring triangles are rounded.</summary>
+    private const float Tolerance = 0.002f;
+
+    private readonly PriorityQueue<PathView, float> _open = new(512);
     private readonly List<GroundTriangle> _reached = new(2048);
-    private readonly List<(Vector2 Left, Vector2 Right)> _portals = new(128);
-    private readonly List<Vector2> _funnelCorners = new(32);
+
+    /// <summary>The corners of all paths that the search has tried, each with the path's length up to it and the index of the corner before.</summary>
+    private readonly List<(Vector2 Position, float Length, int Previous)> _tried = new(256);
+
+    /// <summary>The indices of the corners with the shortest path to each position.</summary>
+    private readonly Dictionary<Vector2, int> _best = new(256);
+
+    /// <summary>The triangles at whose edge a corner lies, so that it sees them entirely.</summary>
+    private readonly HashSet<(int Corner, GroundTriangle Triangle)> _surveyed = new(256);
+
+    private readonly List<Vector2> _foundCorners = new(32);
     private int _searchNumber;
+    private int _lastCorner;
+    private float _shortestLength;
 
     /// <summary>The corners of the last path found, from start to end.</summary>
     public List<Vector2> Corners { get; } = new(32);
@@ -25,67 +43,40 @@ internal sealed class NavMeshPathfinder
     /// <returns>False if the path is partial, ending at the reachable point nearest to the goal.</returns>
     public bool Find(NavMesh ground, GroundTriangle start, Vector2 from, GroundTriangle goal, Vector2 to, int mask)
     {
-        var complete = Explore(start, from, goal, to, mask);
+        var complete = CanReach(start, goal, mask);
         if (!complete)
             goal = ReachedNearestTo(ref to);
-        CollectPortals(goal, to);
-        RunFunnel(from, to);
+        Search(start, from, goal, to, mask);
+        _foundCorners.Clear();
+        _foundCorners.Add(to);
+        for (var corner = _lastCorner; corner >= 0; corner = _tried[corner].Previous)
+            _foundCorners.Add(_tried[corner].Position);
+        _foundCorners.Reverse();
         TakeShortcuts(ground, mask);
         return complete;
     }
 
-    private bool Explore(GroundTriangle start, Vector2 from, GroundTriangle goal, Vector2 to, int mask)
+    /// <summary>Collects the triangles around the start until the goal is among them.</summary>
+    private bool CanReach(GroundTriangle start, GroundTriangle goal, int mask)
     {
         _searchNumber++;
-        _open.Clear();
         _reached.Clear();
-        Reach(start, from, 0, null, default);
-        _open.Enqueue(start, 0);
-        while (_open.TryDequeue(out var triangle, out _))
+        _reached.Add(start);
+        start.Search = _searchNumber;
+        for (var i = 0; i < _reached.Count; i++)
         {
-            if (triangle == goal)
+            if (_reached[i] == goal)
                 return true;
-            if (triangle.IsClosed)
-                continue;
-            triangle.IsClosed = true;
-            foreach (var link in triangle.Links)
+            foreach (var link in _reached[i].Links)
             {
-                var next = link.To;
-                if (!next.IsIn(mask) || (next.Search == _searchNumber && next.IsClosed))
+                if (link.To.Search == _searchNumber || !link.To.IsIn(mask))
                     continue;
-                var entry = Entry(triangle.Entry, to, link);
-                var cost = triangle.Cost + Vector2.Distance(triangle.Entry, entry);
-                if (next.Search == _searchNumber && next.Cost <= cost)
-                    continue;
-                Reach(next, entry, cost, triangle, link);
-                _open.Enqueue(next, cost + Vector2.Distance(entry, to));
+                link.To.Search = _searchNumber;
+                _reached.Add(link.To);
             }
         }
 
         return false;
-    }
-
-    private void Reach(GroundTriangle triangle, Vector2 entry, float cost, GroundTriangle? previous, GroundLink portal)
-    {
-        if (triangle.Search != _searchNumber)
-            _reached.Add(triangle);
-        triangle.Search = _searchNumber;
-        triangle.IsClosed = false;
-        triangle.Entry = entry;
-        triangle.Cost = cost;
-        triangle.Previous = previous;
-        triangle.Portal = portal;
-    }
-
-    /// <summary>Returns the point at which the straight line to the goal crosses a portal, or else the nearer end of the portal.</summary>
-    private static Vector2 Entry(Vector2 from, Vector2 to, in GroundLink link)
-    {
-        var line = to - from;
-        var left = GroundTriangle.Cross(line, link.Left - from);
-        var right = GroundTriangle.Cross(line, link.Right - from);
-        if (left <= 0)
-            return link.Left;
-        return right >= 0 ? link.Right : Vector2.Lerp(link.Right, link.Left, -right / (left - right));
     }
 
     /// <summary>Returns the reached triangle that is nearest to the goal, and moves the goal to its nearest point.</summary>
@@ -109,107 +100,199 @@ internal sealed class NavMeshPathfinder
         return nearestTriangle;
     }
 
-    private void CollectPortals(GroundTriangle goal, Vector2 to)
+    /// <summary>Finds the last corner before the goal on the shortest path.</summary>
+    private void Search(GroundTriangle start, Vector2 from, GroundTriangle goal, Vector2 to, int mask)
     {
-        _portals.Clear();
-        _portals.Add((to, to));
-        for (var triangle = goal; triangle.Previous != null; triangle = triangle.Previous)
-            _portals.Add((triangle.Portal.Left, triangle.Portal.Right));
-        _portals.Reverse();
+        _open.Clear();
+        _tried.Clear();
+        _best.Clear();
+        _surveyed.Clear();
+        _tried.Add((from, 0, -1));
+        _best[from] = 0;
+        _lastCorner = 0;
+        if (start == goal)
+            return;
+        _shortestLength = float.PositiveInfinity;
+        Survey(0, start, cameFrom: null, to, mask);
+        while (_open.TryDequeue(out var view, out var length) && length < _shortestLength)
+        {
+            if (IsOutdone(view.Corner))
+                continue;
+            if (view.To == goal)
+                Arrive(view, to);
+            else
+                LookThrough(view, to, mask);
+        }
     }
 
-    /// <summary>Runs the funnel algorithm over the portals, adding a corner wherever the funnel's sides cross.</summary>
-    private void RunFunnel(Vector2 from, Vector2 to)
+    /// <summary>Whether a shorter path to the corner has been found since.</summary>
+    private bool IsOutdone(int corner) => _tried[_best[_tried[corner].Position]].Length < _tried[corner].Length - Tolerance;
+
+    private void Add(PathView view, Vector2 goal)
     {
-        _funnelCorners.Clear();
-        _funnelCorners.Add(from);
-        var funnel = new Funnel(from);
-        for (var i = 0; i < _portals.Count; i++)
+        if (AreSame(view.Left, view.Right))
+            return;
+        var (position, length, _) = _tried[view.Corner];
+        _open.Enqueue(view, length + view.LengthThrough(position, goal));
+    }
+
+    /// <summary>Adds all portals of a triangle at whose edge a corner lies.</summary>
+    private void Survey(int corner, GroundTriangle triangle, GroundTriangle? cameFrom, Vector2 goal, int mask)
+    {
+        if (!_surveyed.Add((corner, triangle)))
+            return;
+        foreach (var link in triangle.Links)
         {
-            var (left, right) = _portals[i];
-            if (funnel.TryNarrow(left, right, i))
-                continue;
-            AddCorner(funnel.Apex);
-            i = funnel.ApexIndex;
+            if (link.To != cameFrom && link.To.IsIn(mask))
+                Add(new PathView(corner, triangle, link.To, link.Left, link.Right), goal);
+        }
+    }
+
+    /// <summary>Divides each portal of the next triangle into what the path's last corner sees, and what lies round the ends of the view.</summary>
+    private void LookThrough(PathView view, Vector2 goal, int mask)
+    {
+        var corner = _tried[view.Corner].Position;
+        if (TryFindCornerOnEdge(view, corner, out var cornerOnEdge))
+        {
+            if (cornerOnEdge >= 0)
+                Survey(cornerOnEdge, view.To, view.From, goal, mask);
+            return;
         }
 
-        AddCorner(to);
-        if (_funnelCorners.Count == 1)
-            _funnelCorners.Add(to);
+        foreach (var link in view.To.Links)
+        {
+            if (link.To == view.From || !link.To.IsIn(mask))
+                continue;
+            var next = new PathView(view.Corner, view.To, link.To, link.Left, link.Right);
+            if (SideOf(link.Right, corner, view.Left) >= 0)
+                AddRoundLeftEnd(view, next, goal);
+            else if (SideOf(link.Left, corner, view.Right) <= 0)
+                AddRoundRightEnd(view, next, goal);
+            else
+                Divide(view, next, corner, goal);
+        }
     }
 
-    private void AddCorner(Vector2 corner)
+    /// <summary>Adds a portal of which the path's last corner sees at least a part.</summary>
+    private void Divide(in PathView view, PathView next, Vector2 corner, Vector2 goal)
     {
-        if (_funnelCorners[^1] != corner)
-            _funnelCorners.Add(corner);
+        if (SideOf(next.Left, corner, view.Left) > 0)
+        {
+            var end = Intersection(corner, view.Left, next.Left, next.Right);
+            if (!AreSame(end, next.Left))
+            {
+                AddRoundLeftEnd(view, next with { Right = end, CanTurnRight = false }, goal);
+                next = next with { Left = end, CanTurnLeft = false };
+            }
+        }
+
+        if (SideOf(next.Right, corner, view.Right) < 0)
+        {
+            var end = Intersection(corner, view.Right, next.Left, next.Right);
+            if (!AreSame(end, next.Right))
+            {
+                AddRoundRightEnd(view, next with { Left = end, CanTurnLeft = false }, goal);
+                next = next with { Right = end, CanTurnRight = false };
+            }
+        }
+
+        Add(next, goal);
     }
 
-    /// <summary>Copies the funnel's corners to <see cref="Corners"/>, except those that a straight line can skip.</summary>
-    /// <remarks>There may be some, because the chosen triangles are not always optimal.</remarks>
+    private void AddRoundLeftEnd(in PathView view, in PathView next, Vector2 goal)
+    {
+        if (view.CanTurnLeft && TryTurn(view.Corner, view.Left, out var corner))
+            Add(next with { Corner = corner }, goal);
+    }
+
+    private void AddRoundRightEnd(in PathView view, in PathView next, Vector2 goal)
+    {
+        if (view.CanTurnRight && TryTurn(view.Corner, view.Right, out var corner))
+            Add(next with { Corner = corner }, goal);
+    }
+
+    /// <summary>Whether a corner lies on the line of a portal, so that it sees all of the triangle behind it, or only the nearer end of the portal.</summary>
+    /// <param name="cornerOnEdge">The index of the corner from which the path enters the triangle, or -1 if it can't.</param>
+    private bool TryFindCornerOnEdge(in PathView view, Vector2 corner, out int cornerOnEdge)
+    {
+        cornerOnEdge = -1;
+        var edge = view.Right - view.Left;
+        var length = edge.Length();
+        edge /= length;
+        if (float.Abs(GroundTriangle.Cross(edge, corner - view.Left)) > Tolerance)
+            return false;
+        var along = Vector2.Dot(edge, corner - view.Left);
+        if (along < -Tolerance)
+            cornerOnEdge = view.CanTurnLeft && TryTurn(view.Corner, view.Left, out var left) ? left : -1;
+        else if (along > length + Tolerance)
+            cornerOnEdge = view.CanTurnRight && TryTurn(view.Corner, view.Right, out var right) ? right : -1;
+        else
+            cornerOnEdge = view.Corner;
+        return true;
+    }
+
+    /// <summary>Lets a path turn at a point, unless there is a shorter path to it.</summary>
+    private bool TryTurn(int previous, Vector2 position, out int corner)
+    {
+        var length = _tried[previous].Length + Vector2.Distance(_tried[previous].Position, position);
+        if (_best.TryGetValue(position, out corner) && _tried[corner].Length < length + Tolerance)
+            return _tried[corner].Length > length - Tolerance;
+        corner = _tried.Count;
+        _tried.Add((position, length, previous));
+        _best[position] = corner;
+        return true;
+    }
+
+    /// <summary>Keeps the path through a portal of the goal triangle if it is the shortest one so far.</summary>
+    private void Arrive(in PathView view, Vector2 goal)
+    {
+        var corner = view.Corner;
+        var position = _tried[corner].Position;
+        if (GroundTriangle.Cross(view.Left - position, goal - position) > 0)
+        {
+            if (!view.CanTurnLeft || !TryTurn(view.Corner, view.Left, out corner))
+                return;
+        }
+        else if (GroundTriangle.Cross(view.Right - position, goal - position) < 0)
+        {
+            if (!view.CanTurnRight || !TryTurn(view.Corner, view.Right, out corner))
+                return;
+        }
+
+        var length = _tried[corner].Length + Vector2.Distance(_tried[corner].Position, goal);
+        if (length >= _shortestLength)
+            return;
+        _shortestLength = length;
+        _lastCorner = corner;
+    }
+
+    private static bool AreSame(Vector2 a, Vector2 b) => Vector2.DistanceSquared(a, b) < Tolerance * Tolerance;
+
+    /// <summary>Returns a positive number if a point lies to the left of the line from a corner to an end, and a negative one on its right.</summary>
+    private static float SideOf(Vector2 point, Vector2 corner, Vector2 end) =>
+        AreSame(point, end) ? 0 : GroundTriangle.Cross(end - corner, point - corner);
+
+    /// <summary>Returns the point at which the line from a corner to another point crosses an edge.</summary>
+    private static Vector2 Intersection(Vector2 corner, Vector2 end, Vector2 left, Vector2 right)
+    {
+        var leftSide = GroundTriangle.Cross(end - corner, left - corner);
+        var rightSide = GroundTriangle.Cross(end - corner, right - corner);
+        return Vector2.Lerp(left, right, leftSide / (leftSide - rightSide));
+    }
+
+    /// <summary>Copies the path's corners to <see cref="Corners"/>, except those that a straight line can skip.</summary>
+    /// <remarks>There may be some where the line touches the corner of a triangle.</remarks>
     private void TakeShortcuts(NavMesh ground, int mask)
     {
         Corners.Clear();
-        Corners.Add(_funnelCorners[0]);
-        for (var i = 0; i < _funnelCorners.Count - 1;)
+        Corners.Add(_foundCorners[0]);
+        for (var i = 0; i < _foundCorners.Count - 1;)
         {
-            var next = _funnelCorners.Count - 1;
-            while (next > i + 1 && !ground.IsLineWalkable(_funnelCorners[i], _funnelCorners[next], mask))
+            var next = _foundCorners.Count - 1;
+            while (next > i + 1 && !ground.IsLineWalkable(_foundCorners[i], _foundCorners[next], mask))
                 next--;
-            Corners.Add(_funnelCorners[next]);
+            Corners.Add(_foundCorners[next]);
             i = next;
-        }
-    }
-
-    /// <summary>The area that a straight line from the last corner of a path can reach through the portals after it.</summary>
-    private struct Funnel(Vector2 start)
-    {
-        private Vector2 _left = start;
-        private Vector2 _right = start;
-        private int _leftIndex = -1;
-        private int _rightIndex = -1;
-
-        public Vector2 Apex { get; private set; } = start;
-
-        /// <summary>The index of the portal in which the apex lies.</summary>
-        public int ApexIndex { get; private set; } = -1;
-
-        /// <summary>Narrows the funnel to the next portal.</summary>
-        /// <returns>False if the funnel's sides have crossed. The path then turns at the new apex, and a new funnel begins behind its portal.</returns>
-        public bool TryNarrow(Vector2 left, Vector2 right, int index)
-        {
-            if (GroundTriangle.Cross(_right - Apex, right - Apex) >= 0)
-            {
-                if (Apex != _right && GroundTriangle.Cross(_left - Apex, right - Apex) >= 0)
-                {
-                    Restart(_left, _leftIndex);
-                    return false;
-                }
-
-                _right = right;
-                _rightIndex = index;
-            }
-
-            if (GroundTriangle.Cross(_left - Apex, left - Apex) > 0)
-                return true;
-            if (Apex != _left && GroundTriangle.Cross(_right - Apex, left - Apex) <= 0)
-            {
-                Restart(_right, _rightIndex);
-                return false;
-            }
-
-            _left = left;
-            _leftIndex = index;
-            return true;
-        }
-
-        private void Restart(Vector2 corner, int index)
-        {
-            Apex = corner;
-            ApexIndex = index;
-            _left = corner;
-            _right = corner;
-            _leftIndex = index;
-            _rightIndex = index;
         }
     }
 }

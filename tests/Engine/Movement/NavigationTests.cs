@@ -218,7 +218,7 @@ public sealed class NavigationTests : EngineTest
 
     /// <summary>Compares each path with the shortest one along the corners of the obstacles.</summary>
     [Fact]
-    public void NavPathsAreNearlyTheShortest()
+    public void NavPathsAreTheShortest()
     {
         TestGround.Create(20);
         var random = new Random(7);
@@ -234,12 +234,12 @@ public sealed class NavigationTests : EngineTest
             Assert.Equal(NavPathStatus.Complete, path.Status);
             var length = MeasureFreePath(path, stones);
             var best = Shortest(Flat(from), Flat(to), stones);
-            Assert.True(length < best * 1.25f + 0.1f, $"Path {i} is {length} m long instead of {best} m.");
+            Assert.True(length < best + 0.02f, $"Path {i} is {length} m long instead of {best} m.");
             totalLength += length;
             shortestTotalLength += best;
         }
 
-        Assert.InRange(totalLength / shortestTotalLength, 0.99f, 1.02f);
+        Assert.InRange(totalLength / shortestTotalLength, 0.99f, 1.001f);
     }
 
     [Theory]
