@@ -346,7 +346,7 @@ public sealed partial class PlayerController
     /// Whether the pointer only comes across something to play with. A child who steers the player past it does not want to play.
     /// </summary>
     private bool IsOnlyPassed(Interactable touched) =>
-        touched is NewInteractiveObject && touched != _holdOnInteractable && _mouseState == MouseState.HoldToMove;
+        touched is NewInteractiveObject or DynamicInteractable && touched != _holdOnInteractable && _mouseState == MouseState.HoldToMove;
 
     /// <summary>Leads the player to the interactable under the pointer, and selects it within reach, unless that requires the pointer's release.</summary>
     private void HoldOn(Interactable held)
@@ -383,7 +383,8 @@ public sealed partial class PlayerController
     }
 
     /// <param name="mayBeInVain">Whether nothing answers the tap if the player cannot get any nearer.</param>
-    private void WalkToTap(Vector3 point, bool mayBeInVain)
+    /// <returns>The walk; null while moving is denied.</returns>
+    private Journey? WalkToTap(Vector3 point, bool mayBeInVain)
     {
         if (!GameManager.PlayerIsInActivity())
             _player.SetPlayerOutlineActive(true);
@@ -396,7 +397,7 @@ public sealed partial class PlayerController
             goal, allowPartialPath: true, JourneySpeed.Default, MaxPathfindingCornerCount, MaxPathfindingDistance,
             found => TappingCircle.Spawn(goal with { Y = found.Destination.Y }, false));
         if (journey == null)
-            return;
+            return null;
         if (mayBeInVain)
         {
             journey.JourneySucceeded += _ => ShrugIfInVain();
@@ -404,6 +405,7 @@ public sealed partial class PlayerController
         }
 
         journey.Deleted += _ => WalkedToNewPoint?.Invoke();
+        return journey;
     }
 
     /// <summary>Shows that the player cannot get any nearer to a tapped place. Otherwise the tap would seem lost.</summary>
@@ -411,15 +413,15 @@ public sealed partial class PlayerController
     {
         if (Position.Distance2D(_placeAtPress) >= LeastStepMetres || GameManager.PlayerIsInActivity())
             return;
-        NewCoroutine(TurnAndShrug);
+        NewCoroutine(() => TurnAndReact(GameCamera.Instance!.ControllerPosition, Shrugging));
         TappedInVain?.Invoke();
     }
 
-    private IEnumerator TurnAndShrug()
+    private IEnumerator TurnAndReact(Vector3 target, Animation animation)
     {
-        yield return _player.LookAt(GameCamera.Instance!.ControllerPosition, tween: true);
+        yield return _player.LookAt(target, tween: true);
         if (!IsMoving && !IsPressed && _currentInteractable == null)
-            React(Shrugging);
+            React(animation);
     }
 
     /// <summary>

@@ -32,6 +32,12 @@ public sealed partial class PlayerController : ActorController
     /// <summary>The distance from the place beside a launcher within which the player need not walk there, in metres.</summary>
     private const float SideToleranceMetres = 0.2f;
 
+    /// <summary>The distance from the middle of a visited thing at which the player stops, to the side of it.</summary>
+    private const float VisitMetres = 0.9f;
+
+    /// <summary>The distance from the middle of a visited thing within which the player need not walk there, in metres.</summary>
+    private const float VisitedMetres = 1.5f;
+
     private readonly Player _player;
     private readonly DragWalkParticles _particles;
     private readonly Timer _particleResetTimer;
@@ -155,6 +161,24 @@ public sealed partial class PlayerController : ActorController
                 PlayAnimationOnce(ActorAnimations.Default, crossfadeDuration: Actor.UsualCrossfadeSeconds);
             _reaction.Delete();
         };
+    }
+
+    /// <summary>Makes the player walk to the side of something that has answered a tap from afar, and react there.</summary>
+    public void Visit(Interactable thing, Animation? reaction)
+    {
+        var middle = thing.Position;
+        if (!IsStatic && !GameManager.PlayerIsInActivity() && Position.Distance2D(middle) > VisitedMetres)
+        {
+            var right = GameCamera.VirtualCameraRender.Transform.Right;
+            var isRightOfIt = Vector3.Dot(Position - middle, right) > 0;
+            var walk = WalkToTap(middle + right * (isRightOfIt ? VisitMetres : -VisitMetres), mayBeInVain: false);
+            if (reaction != null)
+                walk?.JourneySucceeded += _ => NewCoroutine(() => TurnAndReact(middle, reaction));
+        }
+        else if (reaction != null)
+        {
+            React(reaction);
+        }
     }
 
     public void CancelCurrentInteraction()

@@ -163,10 +163,11 @@ public sealed class WalkingTests : EndToEndTestBase
         Students.ExitArea();
         var besideTheAppleTree = new Vector3(-10.5f, 0, 17.7f);
         World.PlacePlayer(besideTheAppleTree);
-        // A tap on an object only names it, and the next tap must not be ignored.
+        // The player comes to a tapped object once, and the next tap must not be ignored.
         var apple = LearningObjects.MinBy(thing => thing.Position.Distance2D(besideTheAppleTree - new Vector3(2.3f, 0, 0)))!;
+        Assert.InRange(Press(apple.Position), 1, 2);
         Assert.Equal(0, Press(apple.Position));
-        Assert.Equal(0, Press(apple.Position));
+        World.PlacePlayer(besideTheAppleTree);
         Assert.InRange(Press(besideTheAppleTree - new Vector3(2.5f, 0, 0.5f)), 2, 3);
         Assert.InRange(Press(FreeGroundNearby()), 1, 2);
         // The agent is disabled for a moment after some interactions.

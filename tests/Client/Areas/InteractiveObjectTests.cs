@@ -156,6 +156,19 @@ public sealed class InteractiveObjectTests : EndToEndTestBase
     }
 
     [Fact]
+    public void PlayerComesToATappedAnimalAndPointsAtIt()
+    {
+        World.GoTo(AreaNames.World);
+        Here.StudentManager.ExitArea();
+        var rat = LearningObjects.Find(static thing => thing.Word == "Rat")!;
+        World.PlacePlayer(rat.Position + new Vector3(2.5f, 0, -1.7f));
+        Tap(rat.SceneObject);
+        Until(static () => Shows("rat"), 1);
+        Until(static () => Child.IsPlayingAnimation(Moves.Point), 5);
+        Assert.InRange(Child.Position.Distance2D(rat.Position), 0.7f, 1.1f);
+    }
+
+    [Fact]
     public void TappedAnimalShowsItsWordFromAfar()
     {
         World.GoTo(AreaNames.Observatory);
@@ -164,7 +177,6 @@ public sealed class InteractiveObjectTests : EndToEndTestBase
         Assert.False(Shows("bat"));
         Tap(LearningObjects.Where(static thing => thing.Word == "Bat").MinBy(static thing => thing.Position.Distance2D(Child.Position))!.SceneObject);
         Until(static () => Shows("bat"), 1);
-        Until(static () => !Shows("bat"), 4);
     }
 
     private static bool CanBeTapped(Interactable thing) => Array.Exists([0.3f, 0.6f, 0.9f], height =>

@@ -71,7 +71,7 @@ public sealed class DynamicInteractable : Interactable
     public void Hide() => _parent.Active = false;
 
     /// <summary>
-    /// Ends what the player is doing, records the tap in the statistics, says the word, plays the reaction sound, and lets the player's avatar react.
+    /// Ends what the player is doing, records the tap in the statistics, says the word, plays the reaction sound, and lets the player come near and react.
     /// </summary>
     public void React()
     {
@@ -83,8 +83,7 @@ public sealed class DynamicInteractable : Interactable
         if (_loadedAudioClip != null)
             FMODEvent.PlayOneShotWithAudioClip(AreaManager.Instance!.Current!, _loadedAudioClip);
         _interactEvent?.Play(force: true);
-        if (_animation != null)
-            player.Controller.React(_animation);
+        player.Controller.Visit(this, _animation);
     }
 
     /// <summary>Does nothing. Not used at present.</summary>
