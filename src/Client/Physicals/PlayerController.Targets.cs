@@ -91,8 +91,8 @@ public sealed partial class PlayerController
         // The trail often leads past these, and their colliders are larger than their pictures, so a crumb can be in sight behind a collider.
         var isPassed = touched.Physical is DynamicInteractable or NewInteractiveObject or ActivityLauncherPhysical or DoorwayTrigger
             && touched.Physical != trail.FindGoal();
-        if (isPassed && inSight != null)
-            return inSight;
+        if (isPassed && inSight is { Physical: { } sign })
+            return touched.Physical is ActivityLauncherPhysical && IsSeenBeside(sign, touched, ray) ? null : inSight;
         var range = touched.HitSomething ? touched.HitInfo.Distance : float.MaxValue;
         range += touched.Physical switch
         {
@@ -107,6 +107,18 @@ public sealed partial class PlayerController
     private static bool IsInSight(Ray ray, BreadCrumbPhysical crumb)
     {
         return GameCamera.VirtualCameraRender.HasClearViewOf(FindNearestPoint(ray, crumb.Position), crumb.SceneObject);
+    }
+
+    /// <summary>
+    /// Whether a ray that passes near a crumb misses its picture and meets a solid part of the touched object. Several crumbs in front of a game would
+    /// otherwise take most taps on it.
+    /// </summary>
+    private static bool IsSeenBeside(BreadCrumbPhysical crumb, RaycastResult touched, Ray ray)
+    {
+        if (Vector3.Distance(FindNearestPoint(ray, crumb.Position), crumb.Position) < crumb.Radius)
+            return false;
+        var middle = touched.HitInfo.Collider!.Bounds.Centre;
+        return !GameCamera.VirtualCameraRender.HasClearViewOf(FindNearestPoint(ray, middle), crumb.SceneObject);
     }
 
     /// <summary>Whether a ray meets a flat picture or an animated figure of an object. These are not solid, but they hide what is behind them.</summary>

@@ -245,6 +245,23 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
     }
 
     [Fact]
+    public void TapOnAGameBesideAStarInFrontOfItMeansTheGame()
+    {
+        Here.StudentManager.ExitArea();
+        Until(static () => Trail.VisibleCrumbs.Count > 4 && Trail.VisibleCrumbs.All(static crumb => crumb.IsVisible), 20);
+        var star = Trail.VisibleCrumbs[3];
+        var game = World.FindLauncher(static launcher => launcher.ActivityLauncherRuntimeObject.ActivityVariation == AreaNames.Mushroom_World);
+        var view = GameCamera.GetMainCamera().Transform;
+        game.Position = star.Position + Vector3.Normalize(view.Forward.SetY(0)) * 0.8f;
+        var besideStar = star.Physical!.Position + view.Right * 0.15f + Vector3.UnitY * 0.25f;
+        Frames();
+
+        Shot("star-before-game");
+        Tap(PlaceOf(besideStar));
+        Until(static () => YesNoPrompt.Current != null, 10);
+    }
+
+    [Fact]
     public void TapOnThePictureOfAWordBeforeTheTrailsDoorDoesNotLeadThroughTheDoor()
     {
         World.GoTo(AreaNames.FishingHole);

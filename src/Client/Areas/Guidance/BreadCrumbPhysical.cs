@@ -10,6 +10,9 @@ public sealed class BreadCrumbPhysical(Scope scope) : Physical(scope)
     /// <summary>The radius of the disc behind a letter in metres, which is also about that of a picture.</summary>
     public const float DiscRadius = 0.22f;
 
+    /// <summary>The radius of a star with a small margin, in metres.</summary>
+    private const float StarRadius = 0.15f;
+
     private const float NormalisedFadeLength = 0.25f;
 
     /// <summary>The width in metres that fits the disc behind a letter.</summary>
@@ -33,6 +36,9 @@ public sealed class BreadCrumbPhysical(Scope scope) : Physical(scope)
     }
 
     public override object PrefabKey => Assets.Common.Physicals.BreadCrumb;
+
+    /// <summary>The radius of what is shown, in metres.</summary>
+    public float Radius => _crumbType == CrumbType.Dot ? StarRadius : DiscRadius;
 
     public Animator LetterAnimator => _layout.Animator;
 
