@@ -82,8 +82,12 @@ public abstract class Interactable : PhysicalAnimationEvent
     public bool IsCloseEnough(Vector3 position) => position.Distance2D(InteractionPoint) <= InteractRange;
 
     /// <summary>The height in the world of the highest visible point of the object, with its models in their rest pose; at least 0.</summary>
-    public float GetTallestPoint() => SceneObject.GetBelow<Renderer>()
-        .Where(static renderer => renderer is not ParticleSystem).Aggregate(0f, static (top, renderer) => MathF.Max(top, RestingBounds(renderer).Max.Y));
+    public float GetTallestPoint() => MathF.Max(0, FindRestingBounds().Max.Y);
+
+    /// <summary>Returns the bounds of the visible object in the world, with its models in their rest pose; its position if nothing is visible.</summary>
+    public Bounds FindRestingBounds() => SceneObject.GetBelow<Renderer>()
+        .Where(static renderer => renderer is not ParticleSystem).Select(RestingBounds)
+        .Aggregate((Bounds?)null, static (all, part) => all?.With(part) ?? part) ?? new Bounds(Position, Position);
 
     /// <summary>Collects the colliders again and puts them on a layer.</summary>
     public void SetCollisionLayer(int layer)

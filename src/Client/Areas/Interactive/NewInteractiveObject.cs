@@ -190,10 +190,12 @@ public class NewInteractiveObject : Interactable
     private void CreateNameTag()
     {
         var top = GetTallestPoint();
+        var middle = FindRestingBounds().Centre;
         _nameTag!.Instantiate();
         _nameTag.SceneObjectName = _data.CustomNameTag + "_NameTag";
         _nameTag.Initialise(_data.CustomNameTag!);
-        _nameTag.Position = Position with { Y = top + NameTagHeightOffset };
+        // The object's own position is that of its foot. A kite, for example, flies far beside it.
+        _nameTag.Position = middle with { Y = top + NameTagHeightOffset };
         _nameTag.SetParent(this);
     }
 }
