@@ -80,6 +80,22 @@ public sealed class CrowdTests : EndToEndTestBase
         Assert.All(Groups.StudentsAt(spot), student => Assert.InRange(student.Position.Distance2D(spot.Position), 0.59f, 0.81f));
     }
 
+    [Fact]
+    public void CrowdGroupDoesNotStandInsideAPlayerWhoReturnsFromAGame()
+    {
+        const float HeadMetres = 0.75f;
+        var spot = Gather(new RuntimeObjectCrowdSpot(), size: 1);
+        Students.Toggle();
+        World.StandAt(spot.Position + new Vector3(0.6f, 0, 0.1f));
+        for (var game = 0; game < 5; game++)
+        {
+            Students.Toggle();
+            Wait(0.2f);
+            Assert.True(Groups.StudentsAt(spot).Single().Position.Distance2D(Child.Position) > HeadMetres);
+            Students.Toggle();
+        }
+    }
+
     [Theory]
     [InlineData("Hackysack", "Hackysack")]
     [InlineData("Yoyo", "Yoyo_")]

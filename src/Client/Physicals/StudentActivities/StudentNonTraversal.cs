@@ -4,6 +4,7 @@ using System.Linq;
 using System.Numerics;
 using Client.Areas;
 using Client.EditorWorldData;
+using Client.Screens;
 using Tech.Engine;
 using Tech.General;
 
@@ -91,8 +92,11 @@ public abstract class StudentNonTraversal(Area area, Student student, RuntimeObj
     {
         var centre = new GeTransform(Spot.Position);
         var others = Group.Where(other => other != Student).ToArray();
+        // After a game, the player may stand here.
+        Student?[] present = [.. others, GameWorldRuntime.PlayerOrNull];
         // The others may be active, but still at the place where they were created.
-        var taken = others.Select(static other => other.Position).Where(place => place.Distance2D(Spot.Position) < MaxMetres + NavMeshTolerance).ToArray();
+        var taken = present.Where(static other => other is { IsInstatiated: true }).Select(static other => other!.Position)
+            .Where(place => place.Distance2D(Spot.Position) < MaxMetres + NavMeshTolerance).ToArray();
         var isFirstOfMany = taken.Length == 0 && others.Length > 0;
         var best = Surrounding(centre, Rand.NextFloat(MinMetres, MaxMetres));
         for (var attempt = 1; attempt < MaxAttempts && RoomAt(best.Position, taken, isFirstOfMany) < 0; attempt++)

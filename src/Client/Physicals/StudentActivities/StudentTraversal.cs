@@ -1,7 +1,9 @@
+using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Numerics;
 using Client.Areas;
+using Client.Screens;
 using Tech.Engine;
 using Tech.General;
 
@@ -12,6 +14,9 @@ public sealed class StudentTraversal(Area area, Student student) : StudentBehavi
 {
     private const int MinHiddenMs = 5000;
     private const int MaxHiddenMs = 10000;
+
+    /// <summary>The distance from a doorway within which nobody may stand when a student steps out of it, in metres.</summary>
+    private const float ClearanceMetres = 1.8f;
 
     /// <summary>Hides the student for some seconds.</summary>
     protected override IEnumerator StartInternal()
@@ -26,15 +31,22 @@ public sealed class StudentTraversal(Area area, Student student) : StudentBehavi
         var doors = AreaScope.CreateDoorwayPointsList();
         while (true)
         {
-            if (doors.Count >= 2)
-                yield return WalkBetween(doors);
+            // A student who came out where the player has just arrived, for example, would stand inside the player.
+            var free = doors.FindAll(IsFree);
+            if (doors.Count >= 2 && free.Count > 0)
+                yield return WalkBetween(Rand.RandomItem(free), doors);
             yield return StartInternal();
         }
     }
 
-    private IEnumerator WalkBetween(List<Pair<Vector3, Vector3>> doors)
+    private bool IsFree(Pair<Vector3, Vector3> door)
     {
-        var start = Rand.RandomItem(doors);
+        Student?[] others = [.. AreaScope.StudentManager.AllStudents, GameWorldRuntime.PlayerOrNull];
+        return Array.TrueForAll(others, other => other is not { IsInstatiated: true, IsActive: true } || other.Position.Distance2D(door.A) > ClearanceMetres);
+    }
+
+    private IEnumerator WalkBetween(Pair<Vector3, Vector3> start, List<Pair<Vector3, Vector3>> doors)
+    {
         Student.SetActive(true);
         Student.MoveToTransform(new GeTransform(start.A));
         Student.LookAt(start.B, tween: true);
