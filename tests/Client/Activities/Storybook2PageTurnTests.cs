@@ -1,6 +1,7 @@
 using Client.Activities;
 using Client.Activities.Storybook2;
 using Client.Learning;
+using EngineWidgets;
 using Tests.Support;
 using Xunit;
 
@@ -38,5 +39,25 @@ public sealed class Storybook2PageTurnTests : PlayedActivity
         Tap("RightButton");
         Assert.True(book.Completed);
         UntilOver(seconds: 6);
+    }
+
+    [Fact]
+    public void Storybook2TurnsOnlyOnePageWhenItIsTappedWhileItTurnsByItself()
+    {
+        var book = Play<Storybook2Activity>(EngineActivityType.Storybook2, Storybook2ActivityData.DefaultStorybook2);
+        for (var spread = 0; spread < 2; spread++)
+        {
+            Until(() => book.TurningPageCoro is { IsDeleted: false });
+            WaitChecking(1.2f, TapArrow);
+            Assert.Equal(spread, book.CurrentSpreadIndex);
+        }
+
+        Quit();
+
+        void TapArrow()
+        {
+            if (Sees("RightButton"))
+                Find("RightButton").Get<TeacherDashboardButton>()!.Press();
+        }
     }
 }

@@ -63,9 +63,11 @@ public partial class Storybook2Activity
             _ui.SetTitleAudioButtonEnabled(false);
         }
 
-        yield return TurningPageCoro = NewCoroutine(() => TurnPage(spreadIndex));
+        TurningPageCoro = NewCoroutine(() => TurnPage(spreadIndex));
+        // This routine goes on in a later frame than the one in which the page lies flat, and a tap between them must not turn the next page.
         if (!playerTurnedThePage)
-            _lateTapTimer = NewTimerf(LateTapSeconds);
+            TurningPageCoro.Deleted += _ => IgnoreLateTaps();
+        yield return TurningPageCoro;
         yield return CurlCorners(spreadIndex);
     }
 
@@ -74,6 +76,12 @@ public partial class Storybook2Activity
     {
         if (IsNullOrDeleted(_lateTapTimer))
             NewCoroutine(() => TurnToSpread(CurrentSpreadIndex + 1, playerTurnedThePage: true));
+    }
+
+    private void IgnoreLateTaps()
+    {
+        if (!IsDeleted)
+            _lateTapTimer = NewTimerf(LateTapSeconds);
     }
 
     private IEnumerator TurnPage(int spreadIndex)
