@@ -15,7 +15,7 @@ public sealed class LoadingIconGame : ILoadingIcon
     private const int WaitTimeMs = 500;
 
     /// <summary>The scale of the icon in the middle of a screen that a wipe covers.</summary>
-    private const float ScaleOnWipe = 2.4f;
+    private const float ScaleOnWipe = 3.7f;
 
     /// <summary>A transform can't be inverted at scale 0.</summary>
     private const float SmallestGrowth = 0.01f;
