@@ -51,7 +51,7 @@ public sealed class BedroomTests : EndToEndTestBase
         Tap("CustomizeBedroom");
         ShotAfter("bedroom-hand-brush", seconds: GlobalActivitySettings.HesitationSeconds + 3);
         Tap("TutorialHand/Tapping");
-        ShotAfter("bedroom-hand-tick", seconds: GlobalActivitySettings.HesitationSeconds + 1);
+        ShotAfter("bedroom-hand-tick", seconds: GlobalActivitySettings.ChosenHesitationSeconds + 1);
         // The button lies in a corner, where a hand that tapped from below would be cut off.
         var canvas = GameCanvas.CanvasRectTransform;
         var handCorners = Find("TutorialHand/Tapping/Hand").Get<UiRect>()!.WorldCorners;

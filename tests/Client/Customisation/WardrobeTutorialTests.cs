@@ -34,7 +34,7 @@ public sealed class WardrobeTutorialTests : EndToEndTestBase
 
         // Pointing at other clothes would invite the player to take off the new ones.
         Assert.Empty(All(Hand));
-        Wait(GlobalActivitySettings.HesitationSeconds);
+        Until(static () => Sees("TutorialHand/Tapping"), seconds: 1);
         Shot("wardrobe-bought");
         Tap(PlaceOf(Find("TutorialHand/Tapping")));
         Until(static () => !Sees("MirrorPanel"));

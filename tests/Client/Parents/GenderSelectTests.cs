@@ -74,7 +74,7 @@ public sealed class GenderSelectTests : ParentTestBase
         Until(() => HandPointsAt("ButtonMale"), seconds: 5);
         // The girl is already on.
         Tap("ButtonFemale");
-        Until(static () => Sees("TutorialHand/Tapping"), seconds: GlobalActivitySettings.HesitationSeconds + 1);
+        Until(static () => Sees("TutorialHand/Tapping"), seconds: GlobalActivitySettings.ChosenHesitationSeconds + 1);
         Assert.True(HandPointsAt("ButtonOkay"));
     }
 
