@@ -41,6 +41,9 @@ public sealed partial class PlayerController
     /// <summary>The distance between a tapped toy's side and the player who walks up to it, in metres.</summary>
     private const float ToyGapMetres = 0.4f;
 
+    /// <summary>The radius of a student's head with its hair.</summary>
+    private const float HeadRadiusMetres = 0.37f;
+
     /// <summary>The height of a friend's middle.</summary>
     private const float FriendMiddleMetres = 0.6f;
 
@@ -52,7 +55,8 @@ public sealed partial class PlayerController
             return meant;
         if (TutorialTarget?.Invoke(screenPoint) is { } intended)
             return intended;
-        var result = LookPastStudent(GetRaycastResultAtMousePos(screenPoint), screenPoint);
+        var touched = PreferClassmate(GetRaycastResultAtMousePos(screenPoint), screenPoint);
+        var result = LookPastStudent(touched, screenPoint);
         if (FindCrumb(screenPoint, result) is { } crumb)
             return RaycastResult.OnGround(crumb.Position);
         // A toy in front of a friend takes the tap. Once tapped, it hops away from under the pointer.
@@ -130,6 +134,26 @@ public sealed partial class PlayerController
     });
 
     private static Vector3 FindNearestPoint(Ray ray, Vector3 place) => ray.PointAt(Vector3.Dot(place - ray.Origin, ray.Direction));
+
+    /// <summary>
+    /// Finds the classmate whose head hides a touched learning object. The colliders of students are narrower than their hair, so a fruit behind a
+    /// classmate would answer the tap.
+    /// </summary>
+    private static RaycastResult PreferClassmate(RaycastResult touched, Vector2 screenPoint)
+    {
+        if (touched.Physical is not DynamicInteractable)
+            return touched;
+        var ray = GameCamera.VirtualCameraRender.RayThrough(screenPoint);
+        var classmate = AreaManager.Instance?.Current?.StudentManager.AllStudents.Find(student => student is { IsInstatiated: true, IsActive: true }
+            && IsHeadAt(student) && Vector3.Distance(ray.Origin, student.Position) < touched.HitInfo.Distance);
+        return classmate == null ? touched : RaycastResult.OnGround(classmate.Position) with { Physical = classmate };
+
+        bool IsHeadAt(Student student)
+        {
+            var head = student.Position + GameCamera.FocusOffset;
+            return Vector3.Distance(FindNearestPoint(ray, head), head) < HeadRadiusMetres;
+        }
+    }
 
     /// <summary>
     /// Finds the doorway or game that a touched student hides. Otherwise the player would only walk up to it, and the child would wait in vain.

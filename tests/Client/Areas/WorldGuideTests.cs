@@ -151,6 +151,29 @@ public sealed class WorldGuideTests : EndToEndTestBase
         Until(static () => DialogueManager.Instance!.Dialogue != null, 15);
     }
 
+    /// <summary>A spoken word would also delay the hand.</summary>
+    [Fact]
+    public void TapOnTheHairOfAClassmateDoesNotReachTheFruitBehind()
+    {
+        const float HairMetres = 1.19f;
+        Tutor.EnterHub();
+        World.GoTo(AreaNames.Kitchen);
+        var place = new Vector3(5, 0, -0.5f);
+        World.PlacePlayer(place);
+        var fruit = LearningObjects.Find(static thing => thing.Word == "Olive")!;
+        var sight = GameCamera.VirtualCameraRender.RayThrough(PlaceOf(fruit.SceneObject));
+        var hair = sight.PointAt((HairMetres - sight.Origin.Y) / sight.Direction.Y);
+        Students.AllStudents[0].Position = hair with { Y = 0 };
+        Students.AllStudents.Skip(1).ToList().ForEach(static other => other.SetActive(false));
+        Shot("classmate-before-fruit");
+        Tap(PlaceOf(fruit.SceneObject));
+        WaitChecking(2, static () => Assert.False(Here.InteractiveWorld!.IsInteracting));
+        Students.ExitArea();
+        World.PlacePlayer(place);
+        Tap(PlaceOf(fruit.SceneObject));
+        Until(static () => Here.InteractiveWorld!.IsInteracting, 2);
+    }
+
     [Fact]
     public void TutorialHandKeepsItsTargetWhenANewerHandEnds()
     {
