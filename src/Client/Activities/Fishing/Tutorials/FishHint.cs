@@ -28,7 +28,7 @@ public static class FishHint
     {
         if (FishInView.FindNearestToMiddle(activity) is not { } fish || !FishInView.IsClear(activity, fish))
             return null;
-        var gesture = FishInView.PointAt(fish, hand).DependsOn(fish);
+        var gesture = FishInView.PointAt(activity, fish, hand).DependsOn(fish);
         activity.NoteAnswerShown(gesture);
         return gesture;
     }

@@ -22,6 +22,9 @@ public static class FishInView
     /// <summary>The strip at the right edge of the canvas in which a bubble would be cut off.</summary>
     private const float EdgeStrip = 80;
 
+    /// <summary>The radius of the picture in a bubble, in canvas units.</summary>
+    private const float BubbleRadius = 35;
+
     /// <summary>The distance from a bubble at which another fish or its bubble covers a part of its picture, in canvas units.</summary>
     private const float HidingDistance = 85;
 
@@ -49,8 +52,10 @@ public static class FishInView
     /// <summary>
     /// Shows a tapping hand at the edge of a fish's bubble. It follows the fish until that leaves the window. A tap on the hand means the fish.
     /// </summary>
-    public static Transient PointAt(FishLearningObject fish, TutorialHand hand)
+    /// <remarks>The hand comes from the side on which it hides the fewest other fish.</remarks>
+    public static Transient PointAt(FishingActivity activity, FishLearningObject fish, TutorialHand hand)
     {
+        hand.RateHidden = (place, radius) => CountOthers(activity, fish, place, radius + BubbleRadius);
         var gesture = hand.Gesture(TutorialHand.GestureType.Tapping, FindBubble, TouchDistance);
         hand.LeadTapsTo(fish.Position, gesture, fish);
         return gesture;
@@ -71,24 +76,25 @@ public static class FishInView
             return false;
         var canvas = GameCanvas.CanvasRectTransform.Rect;
         var bubble = GameCanvas.WorldToCanvas(fish.Bubble.Position);
-        return bubble.X > canvas.X + TutorStrip && bubble.X < canvas.Right - EdgeStrip && !IsCovered(activity, fish, bubble);
+        var isInside = bubble.X > canvas.X + TutorStrip && bubble.X < canvas.Right - EdgeStrip;
+        return isInside && CountOthers(activity, fish, bubble, HidingDistance) == 0;
     }
 
-    private static bool IsCovered(FishingActivity activity, FishLearningObject fish, Vector2 bubble)
+    /// <summary>Counts the other fish that are seen, with or without their bubbles, within a distance of a point of the canvas.</summary>
+    private static int CountOthers(FishingActivity activity, FishLearningObject fish, Vector2 point, float distance)
     {
+        var count = 0;
         foreach (var lane in activity.FishManager.Lanes)
         {
             foreach (var other in lane.Fish)
             {
-                if (other == fish)
-                    continue;
-                if (Hides(other.Position, bubble) || (other is FishLearningObject { Bubble: { } otherBubble } && Hides(otherBubble.Position, bubble)))
-                    return true;
+                if (other != fish && (IsNear(other.Position) || (other is FishLearningObject { Bubble: { } bubble } && IsNear(bubble.Position))))
+                    count++;
             }
         }
 
-        return false;
-    }
+        return count;
 
-    private static bool Hides(Vector3 position, Vector2 bubble) => Vector2.Distance(GameCanvas.WorldToCanvas(position), bubble) < HidingDistance;
+        bool IsNear(Vector3 position) => Vector2.Distance(GameCanvas.WorldToCanvas(position), point) < distance;
+    }
 }
