@@ -110,6 +110,8 @@ public sealed class WorldGuide
         _hand = scope.SetDependant(new HesitationHand(scope, isWaitingForChild: () => IsWaitingForChild, PointAtGoal)
         {
             Delay = static () => IdleSeconds,
+            // Every useful tap makes the player walk or use something.
+            IgnoresTaps = true,
         });
     }
 
