@@ -377,6 +377,7 @@ public sealed class FishingTests : EndToEndTestBase
         Tap(PlaceOf(fish is GenericFish carrier ? carrier.Bubble!.Position : fish.Position));
         ShotAfter("fishing-tapped", seconds: 0.2f);
         Until(() => fish.ActionState == FishBase.FishActonState.Flying, 3);
+        Assert.True(!fish.Perfect || Game.PelicanManager.CurrentPelican!.IsCorrect(fish));
         ShotAfter("fishing-hooked", seconds: 0.2f);
     }
 
