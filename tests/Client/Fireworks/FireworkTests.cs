@@ -287,6 +287,7 @@ public sealed class FireworkTests : EndToEndTestBase
         {
             Until(static () => Game is { State: FireworkGame.GameState.WaitingForClozes, RocketManager.TutorialTapNoRockets: false });
             var before = FindPaints();
+            Assert.Equal(RocketManager.TotalRockets, before.Values.Distinct().Count());
             Choose(right: false);
             Until(static () => Game.State == FireworkGame.GameState.WaitingForClozes);
             Assert.Equal(before, FindPaints());

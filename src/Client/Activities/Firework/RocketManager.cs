@@ -269,6 +269,8 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
     {
         var rocket = Activity.CloneMaster<Rocket>();
         rocket.SetPosition(Spots.FireworkRockets.Objects![slot]);
+        // A child who can't read tells the rockets apart by their colours.
+        rocket.PaintUnlike(StandingRockets.Select(static standing => standing.Paint));
         rocket.Deleted += _ => _rockets[slot] = null;
         return rocket;
     }

@@ -219,6 +219,9 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
         }
     }
 
+    /// <summary>Changes the paint to a random one that is not in use.</summary>
+    internal void PaintUnlike(IEnumerable<Material> used) => Paint = Rand.RandomItem(_materials.Values.Except(used));
+
     protected override IEnumerator LoadInternal()
     {
         var materials = LoadGroupAsync<Material, RocketVariations>();
