@@ -167,11 +167,10 @@ public sealed partial class PlayerController : ActorController
     public void Visit(Interactable thing, Animation? reaction)
     {
         var middle = thing.Position;
-        if (!IsStatic && !GameManager.PlayerIsInActivity() && Position.Distance2D(middle) > VisitedMetres)
+        var isAway = !IsStatic && !GameManager.PlayerIsInActivity() && Position.Distance2D(middle) > VisitedMetres;
+        if (isAway && FindPlaceBeside(middle) is { } place)
         {
-            var right = GameCamera.VirtualCameraRender.Transform.Right;
-            var isRightOfIt = Vector3.Dot(Position - middle, right) > 0;
-            var walk = WalkToTap(middle + right * (isRightOfIt ? VisitMetres : -VisitMetres), mayBeInVain: false);
+            var walk = WalkToTap(place, mayBeInVain: false);
             if (reaction != null)
                 walk?.JourneySucceeded += _ => NewCoroutine(() => TurnAndReact(middle, reaction));
         }
@@ -285,6 +284,21 @@ public sealed partial class PlayerController : ActorController
                 && target.IsCloseEnough(ground) && AreaManager.Instance?.Current?.IsAmongClassmates(ground) != true;
             if (isFree)
                 return Position.Distance2D(ground) > SideToleranceMetres ? ground : null;
+        }
+
+        return null;
+    }
+
+    /// <summary>Finds the ground beside a visited thing. There is none beside a fruit on a table, which the player would hide from the front.</summary>
+    private Vector3? FindPlaceBeside(Vector3 middle)
+    {
+        var nearerSide = GameCamera.VirtualCameraRender.Transform.Right * VisitMetres;
+        if (Vector3.Dot(Position - middle, nearerSide) < 0)
+            nearerSide = -nearerSide;
+        foreach (var place in (ReadOnlySpan<Vector3>)[middle + nearerSide, middle - nearerSide])
+        {
+            if (Navigation.NearestPoint(place with { Y = Position.Y }, SideSearchMetres, Agent.AreaMask, out var ground))
+                return ground;
         }
 
         return null;
