@@ -270,6 +270,23 @@ public sealed class WorldGuideTests : EndToEndTestBase
     }
 
     [Fact]
+    public void FruitBesideTheFingertipOfTheHandCanBeTapped()
+    {
+        const float PixelsBesideFingertip = 45;
+        Tutor.EnterHub();
+        World.GoTo(AreaNames.Kitchen);
+        Until(static () => TutorialHand.PointedAt is Actor, 10);
+        var fingertip = PlaceOf(Find("TutorialHand/Tapping").Transform.Parent!.SceneObject);
+        var sight = GameCamera.VirtualCameraRender.RayThrough(fingertip - new Vector2(PixelsBesideFingertip, 0));
+        var fruit = LearningObjects[0];
+        var middle = fruit.Colliders![0].Bounds.Centre - fruit.Position;
+        fruit.Position = sight.PointAt(Vector3.Distance(sight.Origin, TutorialHand.PointedAt!.Position) - 1) - middle;
+        ShotAfter("fruit-beside-hand", seconds: 0.1f);
+        Tap(PlaceOf(fruit.SceneObject));
+        Until(static () => Here.InteractiveWorld!.IsInteracting, 2);
+    }
+
+    [Fact]
     public void HandThatPointsAtADoorBehindThePlayerLeavesHerFaceFree()
     {
         const float FacePixels = 50;

@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Client.Areas.Guidance;
+using Client.InteractiveWorld;
 using Client.Layouts.Activities.Common.UITutorial.TutorialHand;
 using Client.Physicals;
 using Client.Screens;
@@ -253,20 +254,24 @@ public sealed partial class TutorialHand(Scope scope) : Physical(scope)
         GetHandGesture(GestureType.None);
     }
 
+    private static bool IsOnToy(Vector2 point) => SceneryToy.Find(point) != null
+        || GameWorldRuntime.Player.Controller.GetRaycastResultAtMousePos(point).Physical is DynamicInteractable or NewInteractiveObject;
+
     private static bool IsOnLauncher(Vector2 point) =>
         GameWorldRuntime.Player.Controller.GetRaycastResultAtMousePos(point).Physical is ActivityLauncherPhysical;
 
-    /// <summary>Whether a screen point lies on the hand, or at the place that it shows. The rings that spread from there hide nothing.</summary>
-    private bool IsUnder(Vector2 screenPoint)
+    /// <summary>Whether a tap means what the hand shows. It does on the hand, and close beside the fingertip where there is nothing to play with.</summary>
+    private bool IsMeantBy(Vector2 tap)
     {
         if (!SceneObject.Exists())
             return false;
-        return IsAtTarget(screenPoint) || SceneObject.GetBelow<UiImage>().Exists(picture =>
-            picture.SceneObject.Name != RingName && IsUnder(picture.UiRect, screenPoint));
+        // The rings that spread from the fingertip hide nothing.
+        var isOnHand = SceneObject.GetBelow<UiImage>().Exists(picture => picture.SceneObject.Name != RingName && IsUnder(picture.UiRect, tap));
+        return isOnHand || IsAtTarget(tap, FingertipRadius) || (IsAtTarget(tap) && !IsOnToy(tap));
     }
 
-    private bool IsAtTarget(Vector2 screenPoint) =>
-        SceneObject.Get<UiRect>()!.ScreenToLocal(screenPoint, GameCanvas.CanvasCamera)?.Length() <= TargetRadius;
+    private bool IsAtTarget(Vector2 screenPoint, float radius = TargetRadius) =>
+        SceneObject.Get<UiRect>()!.ScreenToLocal(screenPoint, GameCanvas.CanvasCamera)?.Length() <= radius;
 
     /// <summary>Whether a screen point lies in the ellipse that fills a picture of the hand. The corners are transparent, so taps pass through them.</summary>
     private static bool IsUnder(UiRect rect, Vector2 screenPoint) =>
@@ -323,7 +328,7 @@ public sealed partial class TutorialHand(Scope scope) : Physical(scope)
     private void LeadTaps(Transient gesture, Func<Vector2, RaycastResult?> findTarget)
     {
         var controller = GameWorldRuntime.Player.Controller;
-        Func<Vector2, RaycastResult?> targetOfTap = tap => IsUnder(tap) ? findTarget(tap) : null;
+        Func<Vector2, RaycastResult?> targetOfTap = tap => IsMeantBy(tap) ? findTarget(tap) : null;
         controller.TutorialTarget = targetOfTap;
         gesture.Deleted += _ =>
         {
