@@ -92,6 +92,27 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
     }
 
     [Fact]
+    public void TrailLeadsBackToTheHubWhenTheChildHasPlayedAllGamesOfAnArea()
+    {
+        WorldDriver.FinishAllStories();
+        World.GoTo(AreaNames.Formal_Garden);
+        var goal = new TrailGoal(Child);
+        var launchers = Here.ActivityLauncherManager.Launchers;
+        Until(() => launchers.Count > 1 && launchers.TrueForAll(static launcher => launcher.IsInstatiated));
+        foreach (var launcher in launchers)
+        {
+            goal.UpdateTargetedActivityLauncherPositions();
+            Assert.Contains(goal.Find(), launchers);
+            goal.NotePlayed(launcher);
+        }
+
+        goal.UpdateTargetedActivityLauncherPositions();
+        var wayOut = Assert.IsType<DoorwayTrigger>(goal.Find());
+        Assert.Equal(AreaNames.World, wayOut.TargetArea);
+        Assert.InRange(goal.CalculateDestination().Distance2D(wayOut.InteractionPoint), 0, 1);
+    }
+
+    [Fact]
     public void LettersOfTheTrailRiseAboveAFence()
     {
         Here.StudentManager.ExitArea();

@@ -143,7 +143,7 @@ public sealed partial class BreadCrumbs : Service
         FreeUp(_trailCrumbs);
         IsRebuildPending = false;
         _goal.CalculateQuestNpc();
-        TrailGoal.UpdateTargetedActivityLauncherPositions();
+        _goal.UpdateTargetedActivityLauncherPositions();
     }
 
     protected override void Step()
@@ -226,6 +226,7 @@ public sealed partial class BreadCrumbs : Service
     {
         // The trail of the last area must not show while the new word loads.
         _inValidArea = false;
+        _goal.NoteEntered(area);
         _preparing?.Delete();
         _preparing = NewCoroutine(() => PrepareFor(area));
     }
@@ -242,6 +243,8 @@ public sealed partial class BreadCrumbs : Service
 
     private void ActivityFinished(ActivitySequence sequence)
     {
+        if (sequence.ActivityLauncher is { } game)
+            _goal.NotePlayed(game);
         if (sequence.MainLoop.IsCustomArea || AreaManager.Instance?.Current?.ActivityLauncherManager is not { } launchers)
             return;
         launchers.Established += Established;

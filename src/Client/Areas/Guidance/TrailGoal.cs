@@ -2,6 +2,7 @@ using System.Collections.Generic;
 using System.Numerics;
 using Client.Areas.Triggers;
 using Client.Dialogue;
+using Client.EditorWorldData.RuntimeObjects;
 using Client.NPCs;
 using Client.Physicals;
 using Client.Stories;
@@ -10,7 +11,10 @@ using Tech.General;
 
 namespace Client.Areas.Guidance;
 
-/// <summary>Decides where the trail leads: to the NPC who continues a story, or else to a launcher, if possible one that was not targeted recently.</summary>
+/// <summary>
+/// Decides where the trail leads: to the NPC who continues a story, or else to a launcher, if possible one that was not targeted recently. If the child has
+/// played everything in a small area, it leads back to the hub.
+/// </summary>
 public sealed class TrailGoal(Player player)
 {
     public const int RecentTargetedPositionTrackingLength = 7;
@@ -22,7 +26,13 @@ public sealed class TrailGoal(Player player)
     private static readonly List<Vector3> RecentTargetedPositions = [];
     private static bool _targetedActivityLauncherActive;
 
+    /// <summary>The games that the child has played since she was last in the hub.</summary>
+    private readonly HashSet<RuntimeObjectActivityLauncher> _playedGames = [];
+
     private NPCConfiguration? _questNpcConfiguration;
+
+    /// <summary>Whether nothing in the area is left to play. A child who always follows the trail would otherwise go round in circles.</summary>
+    private bool _isAreaPlayedOut;
 
     /// <summary>The target NPC while it is moving in the current area; otherwise null.</summary>
     public Actor? WalkingNpc =>
@@ -52,12 +62,22 @@ public sealed class TrailGoal(Player player)
         return recent[^1];
     }
 
+    public void NoteEntered(Area area)
+    {
+        if (area.AreaName == AreaNames.World)
+            _playedGames.Clear();
+    }
+
+    public void NotePlayed(ActivityLauncherPhysical game) => _playedGames.Add(game.ActivityLauncherRuntimeObject);
+
     /// <summary>Chooses a launcher, but not that of a game for which the microphone is missing: a tap would not start it.</summary>
-    public static void UpdateTargetedActivityLauncherPositions()
+    public void UpdateTargetedActivityLauncherPositions()
     {
         var launchers = Area?.ActivityLauncherManager.Launchers
             .FindAll(static launcher => launcher.IsInstatiated && launcher.ActivityConfig.IsSupported) ?? [];
-        _targetedActivityLauncherActive = launchers.Count > 0;
+        var isHub = Area?.AreaName == AreaNames.World;
+        _isAreaPlayedOut = !isHub && launchers.Count > 0 && launchers.TrueForAll(game => _playedGames.Contains(game.ActivityLauncherRuntimeObject));
+        _targetedActivityLauncherActive = launchers.Count > 0 && !_isAreaPlayedOut;
         if (_targetedActivityLauncherActive)
             ChooseFresh(launchers.ConvertAll(static launcher => launcher.Position), RecentTargetedPositions);
     }
@@ -74,9 +94,7 @@ public sealed class TrailGoal(Player player)
 
     public Vector3 CalculateDestination()
     {
-        // Without an NPC or a launcher, the trail leads to the origin of the area.
-        var launcher = _targetedActivityLauncherActive ? RecentTargetedPositions[^1] : Vector3.Zero;
-        var goal = _questNpcConfiguration != null ? GetNpcDestination(_questNpcConfiguration) : launcher;
+        var goal = _questNpcConfiguration != null ? GetNpcDestination(_questNpcConfiguration) : GetDestinationWithoutNpc();
         return Navigation.NearestPoint(goal, NavMeshSearchMetres, player.Controller.Agent.AreaMask, out var ground) ? ground : goal;
     }
 
@@ -89,6 +107,14 @@ public sealed class TrailGoal(Player player)
             ? Area?.ActivityLauncherManager.Launchers.Find(static launcher => launcher.IsInstatiated && launcher.Position == RecentTargetedPositions[^1])
             : null;
         return (Interactable?)launcher ?? FindDoorTo(AreaNames.World);
+    }
+
+    private Vector3 GetDestinationWithoutNpc()
+    {
+        if (_targetedActivityLauncherActive)
+            return RecentTargetedPositions[^1];
+        // Without a launcher, the trail leads to the origin of the area.
+        return _isAreaPlayedOut && FindDoorTo(AreaNames.World) is { } wayOut ? wayOut.InteractionPoint : Vector3.Zero;
     }
 
     private static DialogueSequence? FindQuestDialogue()
