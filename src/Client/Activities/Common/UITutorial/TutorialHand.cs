@@ -192,7 +192,10 @@ public sealed partial class TutorialHand(Scope scope) : Physical(scope)
 
     public Transient Gesture2DWithOffset(GestureType type, SceneObject objectA, Vector3 offset, SceneObject? objectB = null, bool follow = false)
     {
-        return Show(type, Place, follow ? () => objectA.Exists() && objectA.Active : null);
+        var gesture = Show(type, Place, follow ? () => objectA.Exists() && objectA.Active : null);
+        if (type == GestureType.Tapping)
+            LeadClicksTo(() => objectA, gesture);
+        return gesture;
 
         void Place()
         {
@@ -210,7 +213,9 @@ public sealed partial class TutorialHand(Scope scope) : Physical(scope)
         var start = Clock.Game;
         var touch = isFromAbove ? UpperHalf : LowerHalf;
         SetRotation(isFromAbove ? FromAbove : Vector3.Zero);
-        return Show(GestureType.Tapping, Place, () => FindTarget().Exists() && FindTarget().Active);
+        var gesture = Show(GestureType.Tapping, Place, () => FindTarget().Exists() && FindTarget().Active);
+        LeadClicksTo(FindTarget, gesture);
+        return gesture;
 
         SceneObject FindTarget() => targets[(int)((Clock.Game - start) / SecondsPerChoice) % targets.Length];
 
@@ -265,10 +270,12 @@ public sealed partial class TutorialHand(Scope scope) : Physical(scope)
     {
         if (!SceneObject.Exists())
             return false;
-        // The rings that spread from the fingertip hide nothing.
-        var isOnHand = SceneObject.GetBelow<UiImage>().Exists(picture => picture.SceneObject.Name != RingName && IsUnder(picture.UiRect, tap));
-        return isOnHand || IsAtTarget(tap, FingertipRadius) || (IsAtTarget(tap) && !IsOnToy(tap));
+        return IsOnHand(tap) || IsAtTarget(tap, FingertipRadius) || (IsAtTarget(tap) && !IsOnToy(tap));
     }
+
+    // The rings that spread from the fingertip hide nothing.
+    private bool IsOnHand(Vector2 screenPoint) =>
+        SceneObject.GetBelow<UiImage>().Exists(picture => picture.SceneObject.Name != RingName && IsUnder(picture.UiRect, screenPoint));
 
     private bool IsAtTarget(Vector2 screenPoint, float radius = TargetRadius) =>
         SceneObject.Get<UiRect>()!.ScreenToLocal(screenPoint, GameCanvas.CanvasCamera)?.Length() <= radius;
@@ -323,6 +330,23 @@ public sealed partial class TutorialHand(Scope scope) : Physical(scope)
             if (type == GestureType.Tapping)
                 TurnIntoView();
         }
+    }
+
+    /// <summary>Makes taps on the hand click an element of the canvas, unless the hand covers another one there. Children often tap the hand itself.</summary>
+    private void LeadClicksTo(Func<SceneObject> findTarget, Service gesture)
+    {
+        var isPressed = false;
+        gesture.Tick += () =>
+        {
+            var pointer = VelmontInput.mousePosition;
+            if (VelmontInput.GetMouseButtonDown(0))
+                isPressed = SceneObject.Exists() && IsOnHand(pointer) && UiDispatcher.Current?.FindClickable(pointer) == null;
+            if (!isPressed || VelmontInput.GetMouseButton(0))
+                return;
+            isPressed = false;
+            if (findTarget() is { ActiveInScene: true } target)
+                UiDispatcher.Current?.Click(target);
+        };
     }
 
     private void LeadTaps(Transient gesture, Func<Vector2, RaycastResult?> findTarget)
