@@ -4,6 +4,7 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Client.Account;
+using Client.Activities.Activities2D;
 using Client.CharacterCustomization;
 using Client.GameData.Common;
 using Client.Physicals;
@@ -151,6 +152,8 @@ public sealed partial class FittingInterface
             var item = ItemSlots[i];
             item.Toggle.Group = Layout.GenericToggleGroup;
             item.SetPage(i / grid.ItemsPerPage);
+            // A child who can't read the price sees that it has to do with her coins.
+            item.FoundTooDear = () => Flourish.Bounce(Layout.PointsText.Transform.Parent!.SceneObject);
             if (contents[i] is { } outfit)
                 item.SetOutfitData(GetItemSlotState(outfit), outfit);
             else

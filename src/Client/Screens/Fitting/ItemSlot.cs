@@ -54,6 +54,9 @@ public sealed class ItemSlot(Scope scope) : Physical(scope), IPoolable
     /// <summary>Called with the new state when the item is switched on or off.</summary>
     public Action<bool>? Switched { get; set; }
 
+    /// <summary>Called when the player taps the item without having enough coins for it.</summary>
+    public Action? FoundTooDear { get; set; }
+
     public void SetOutfitData(ItemSlotState state, OutfitData data)
     {
         SetOutfitIcon(data.IconObject);
@@ -116,6 +119,7 @@ public sealed class ItemSlot(Scope scope) : Physical(scope), IPoolable
         ItemState = ItemSlotState.Unlocked;
         InPage = 0;
         Switched = null;
+        FoundTooDear = null;
         Toggle.Group = null;
         Toggle.Interactable = true;
         Sound.Mute = false;
@@ -162,6 +166,8 @@ public sealed class ItemSlot(Scope scope) : Physical(scope), IPoolable
             return;
         _layout.Animator.SetTrigger("Refuse");
         FMODEvent.PlayOneShot(Scope, FMOD.Banks.UI.sfx.World.DismissButton);
+        if (ItemState == ItemSlotState.LockedNotEnoughCoins)
+            FoundTooDear?.Invoke();
     }
 
     /// <summary>Shows an icon. The icon stays loaded after the wardrobe has closed.</summary>
