@@ -11,6 +11,9 @@ internal sealed class GroundTile(Vector2 min, Vector2 max)
     /// <summary>The number of cells on each side of the height grid.</summary>
     private const int HeightGridSize = 16;
 
+    /// <summary>The widest gap in metres across which triangles are linked. Each of two neighbouring tiles may have shrunk by 2 mm to join its holes.</summary>
+    private const float MaxGapMetres = 0.005f;
+
     private readonly List<(int Area, Paths64 Shape)> _shapes = [];
     private readonly List<(GroundTriangle Owner, Vector2 A, Vector2 B)> _openEdges = [];
     private readonly Dictionary<(Vector2, Vector2), GroundTriangle> _edgeOwners = [];
@@ -138,8 +141,8 @@ internal sealed class GroundTile(Vector2 min, Vector2 max)
         if (length < MinPortalLength)
             return;
         var along = (b - a) / length;
-        if (MathF.Abs(GroundTriangle.Cross(along, c - a)) > GroundTriangle.Tolerance
-            || MathF.Abs(GroundTriangle.Cross(along, d - a)) > GroundTriangle.Tolerance)
+        if (MathF.Abs(GroundTriangle.Cross(along, c - a)) > MaxGapMetres
+            || MathF.Abs(GroundTriangle.Cross(along, d - a)) > MaxGapMetres)
             return;
         var from = MathF.Max(0, Vector2.Dot(d - a, along));
         var to = MathF.Min(length, Vector2.Dot(c - a, along));

@@ -6,9 +6,6 @@ namespace GameEngine;
 /// <summary>A triangle of a navmesh in the x-z plane, whose corners are in counterclockwise order.</summary>
 internal sealed class GroundTriangle(GroundTile tile, int area, Vector2 a, Vector2 b, Vector2 c)
 {
-    /// <summary>The distance in metres by which shared edges of neighbours may differ, because their corners are rounded.</summary>
-    public const float Tolerance = 0.005f;
-
     /// <summary>The smallest cross product, in square metres, at which a point on an edge still counts as inside.</summary>
     private const float InsideTolerance = -1e-4f;
 
@@ -19,8 +16,8 @@ internal sealed class GroundTriangle(GroundTile tile, int area, Vector2 a, Vecto
     public readonly Vector2 C = c;
     public readonly List<GroundLink> Links = new(3);
 
-    /// <summary>The number of the last search that reached the triangle. It is stored here because a lookup for each triangle would be slow.</summary>
-    public int Search;
+    /// <summary>The number of the last region of connected ground that included the triangle. A lookup for each triangle would be slow.</summary>
+    public int Region;
 
     /// <summary>Whether a mask of area types contains that of the triangle.</summary>
     public bool IsIn(int mask) => (mask >> Area & 1) != 0;

@@ -108,11 +108,10 @@ public sealed class NavMesh
         var goalTriangle = Find(new Vector2(to.X, to.Z), mask, MaxDistanceMetres, out var goal);
         if (startTriangle == null || goalTriangle == null)
             return false;
-        var isComplete = _pathfinder.Find(this, startTriangle, start, goalTriangle, goal, mask);
-        path.Status = isComplete ? NavPathStatus.Complete : NavPathStatus.Partial;
+        path.Status = _pathfinder.Find(Version, startTriangle, start, goalTriangle, goal, mask);
         foreach (var corner in _pathfinder.Corners)
             path.CornerList.Add(OnGround(corner));
-        return true;
+        return path.Status != NavPathStatus.Invalid;
     }
 
     /// <summary>Returns the triangle at or nearest to a point, and the nearest point on it.</summary>

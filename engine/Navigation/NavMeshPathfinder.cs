@@ -5,294 +5,284 @@ namespace GameEngine;
 
 /// <summary>Finds the shortest path over a navmesh's triangles with the Polyanya algorithm.</summary>
 /// <remarks>
-/// The search looks from the last corner of a path through portals. Ground that the corner does not see lies round the end of a portal, which is then the
-/// path's next corner.
+/// The search looks from the last corner of a path through one portal after another. The path goes straight to the ground that this corner sees.
+/// Other ground lies round an end of a portal, which becomes the path's next corner. The search always continues with the view through which the path
+/// to the goal can be shortest, and ends when no view is left that could lead to a shorter path than the best one found.
 /// </remarks>
 internal sealed class NavMeshPathfinder
 {
-    /// <summary>The distance in metres by which positions and lengths may differ, because the corners of neighbouring triangles are rounded.</summary>
-    private const float Tolerance = 0.002f;
+    /// <summary>The distance in metres below which two points count as the same.</summary>
+    /// <remarks>
+    /// It is half a millimetre because the corners of triangles are rounded to whole ones. It need not cover the wider gaps between tiles, because a portal
+    /// has the same ends on both sides. With a larger value, some paths are not the shortest.
+    /// </remarks>
+    private const float Tolerance = 0.0005f;
 
-    private readonly PriorityQueue<PathView, float> _open = new(512);
-    private readonly List<GroundTriangle> _reached = new(2048);
+    private readonly List<PathView> _views = new(512);
 
-    /// <summary>The corners of all paths that the search has tried, each with the path's length up to it and the index of the corner before.</summary>
-    private readonly List<(Vector2 Position, float Length, int Previous)> _tried = new(256);
+    /// <summary>The indices of the views that are still to be searched, shortest possible path first. Moving whole views would be slow.</summary>
+    private readonly PriorityQueue<int, float> _open = new(512);
 
-    /// <summary>The indices of the corners with the shortest path to each position.</summary>
-    private readonly Dictionary<Vector2, int> _best = new(256);
+    /// <summary>The last corner of the shortest path that the search has found to each position.</summary>
+    private readonly Dictionary<Vector2, PathCorner> _corners = new(256);
 
-    /// <summary>The triangles at whose edge a corner lies, so that it sees them entirely.</summary>
-    private readonly HashSet<(int Corner, GroundTriangle Triangle)> _surveyed = new(256);
+    /// <summary>The triangles that a corner sees entirely, because it lies on their edge.</summary>
+    private readonly HashSet<(PathCorner Corner, GroundTriangle Triangle)> _surveyed = new(256);
 
-    private readonly List<Vector2> _foundCorners = new(32);
-    private int _searchNumber;
-    private int _lastCorner;
-    private float _shortestLength;
+    /// <summary>All triangles that can be reached from the start. The next search uses them again if the ground is unchanged.</summary>
+    private readonly List<GroundTriangle> _region = new(2048);
+
+    private int _regionNumber;
+    private int _regionVersion;
+    private int _mask;
+    private Vector2 _goal;
+    private GroundTriangle _goalTriangle = null!;
 
     /// <summary>The corners of the last path found, from start to end.</summary>
     public List<Vector2> Corners { get; } = new(32);
 
     /// <summary>Finds a path, whose corners are then in <see cref="Corners"/>.</summary>
-    /// <param name="ground">The navmesh to search.</param>
+    /// <param name="groundVersion">The navmesh's version.</param>
     /// <param name="start">The starting triangle.</param>
     /// <param name="from">The starting point.</param>
     /// <param name="goal">The goal triangle.</param>
     /// <param name="to">The goal point.</param>
     /// <param name="mask">The area types that may be used.</param>
-    /// <returns>False if the path is partial, ending at the reachable point nearest to the goal.</returns>
-    public bool Find(NavMesh ground, GroundTriangle start, Vector2 from, GroundTriangle goal, Vector2 to, int mask)
+    public NavPathStatus Find(int groundVersion, GroundTriangle start, Vector2 from, GroundTriangle goal, Vector2 to, int mask)
     {
-        var complete = CanReach(start, goal, mask);
-        if (!complete)
-            goal = ReachedNearestTo(ref to);
-        Search(start, from, goal, to, mask);
-        _foundCorners.Clear();
-        _foundCorners.Add(to);
-        for (var corner = _lastCorner; corner >= 0; corner = _tried[corner].Previous)
-            _foundCorners.Add(_tried[corner].Position);
-        _foundCorners.Reverse();
-        TakeShortcuts(ground, mask);
-        return complete;
-    }
-
-    /// <summary>Collects the triangles around the start until the goal is among them.</summary>
-    private bool CanReach(GroundTriangle start, GroundTriangle goal, int mask)
-    {
-        _searchNumber++;
-        _reached.Clear();
-        _reached.Add(start);
-        start.Search = _searchNumber;
-        for (var i = 0; i < _reached.Count; i++)
+        Corners.Clear();
+        _goal = to;
+        _goalTriangle = goal;
+        if (start.Region != _regionNumber || groundVersion != _regionVersion || mask != _mask)
+            FillRegion(groundVersion, start, mask);
+        var isComplete = goal.Region == _regionNumber;
+        if (!isComplete)
+            MoveGoalIntoRegion();
+        var lastCorner = Search(start, from);
+        if (lastCorner == null)
         {
-            if (_reached[i] == goal)
-                return true;
-            foreach (var link in _reached[i].Links)
-            {
-                if (link.To.Search == _searchNumber || !link.To.IsIn(mask))
-                    continue;
-                link.To.Search = _searchNumber;
-                _reached.Add(link.To);
-            }
+            EngineLog.Error($"No path was found from {from} to {_goal}, although the ground is connected.");
+            return NavPathStatus.Invalid;
         }
 
-        return false;
+        CollectCorners(lastCorner);
+        return isComplete ? NavPathStatus.Complete : NavPathStatus.Partial;
     }
 
-    /// <summary>Returns the reached triangle that is nearest to the goal, and moves the goal to its nearest point.</summary>
-    private GroundTriangle ReachedNearestTo(ref Vector2 goal)
+    /// <summary>Collects all triangles that can be reached from the start.</summary>
+    private void FillRegion(int groundVersion, GroundTriangle start, int mask)
     {
-        var shortestDistance = float.PositiveInfinity;
-        var nearestPoint = goal;
-        var nearestTriangle = _reached[0];
-        foreach (var candidate in _reached)
+        _regionNumber++;
+        _regionVersion = groundVersion;
+        _mask = mask;
+        _region.Clear();
+        _region.Add(start);
+        start.Region = _regionNumber;
+        for (var i = 0; i < _region.Count; i++)
         {
-            var point = candidate.Contains(goal) ? goal : candidate.NearestOnEdges(goal);
-            var distance = Vector2.Distance(point, goal);
+            foreach (var link in _region[i].Links)
+            {
+                if (link.To.Region == _regionNumber || !link.To.IsIn(mask))
+                    continue;
+                link.To.Region = _regionNumber;
+                _region.Add(link.To);
+            }
+        }
+    }
+
+    /// <summary>Replaces a goal that can't be reached by the nearest point that can.</summary>
+    private void MoveGoalIntoRegion()
+    {
+        var wantedGoal = _goal;
+        var shortestDistance = float.PositiveInfinity;
+        foreach (var triangle in _region)
+        {
+            if (triangle.Tile.Distance(wantedGoal) >= shortestDistance)
+                continue;
+            var point = triangle.Contains(wantedGoal) ? wantedGoal : triangle.NearestOnEdges(wantedGoal);
+            var distance = Vector2.Distance(point, wantedGoal);
             if (distance >= shortestDistance)
                 continue;
             shortestDistance = distance;
-            nearestPoint = point;
-            nearestTriangle = candidate;
+            _goal = point;
+            _goalTriangle = triangle;
         }
-
-        goal = nearestPoint;
-        return nearestTriangle;
     }
 
-    /// <summary>Finds the last corner before the goal on the shortest path.</summary>
-    private void Search(GroundTriangle start, Vector2 from, GroundTriangle goal, Vector2 to, int mask)
+    /// <summary>Returns the last corner before the goal on the shortest path, or null if there is no path.</summary>
+    private PathCorner? Search(GroundTriangle start, Vector2 from)
     {
+        var startCorner = new PathCorner(from, previous: null);
+        if (start == _goalTriangle)
+            return startCorner;
+        _views.Clear();
         _open.Clear();
-        _tried.Clear();
-        _best.Clear();
+        _corners.Clear();
         _surveyed.Clear();
-        _tried.Add((from, 0, -1));
-        _best[from] = 0;
-        _lastCorner = 0;
-        if (start == goal)
-            return;
-        _shortestLength = float.PositiveInfinity;
-        Survey(0, start, cameFrom: null, to, mask);
-        while (_open.TryDequeue(out var view, out var length) && length < _shortestLength)
+        _corners[from] = startCorner;
+        Survey(startCorner, start, cameFrom: null);
+        PathCorner? lastCorner = null;
+        var shortestLength = float.PositiveInfinity;
+        while (_open.TryDequeue(out var viewIndex, out var minLength) && minLength < shortestLength)
         {
-            if (IsOutdone(view.Corner))
+            var view = _views[viewIndex];
+            if (view.To != _goalTriangle)
+            {
+                LookThrough(view);
                 continue;
-            if (view.To == goal)
-                Arrive(view, to);
-            else
-                LookThrough(view, to, mask);
+            }
+
+            if (CornerTowards(_goal, view) is not { } corner || corner.LengthTo(_goal) >= shortestLength)
+                continue;
+            lastCorner = corner;
+            shortestLength = corner.LengthTo(_goal);
         }
+
+        return lastCorner;
     }
 
-    /// <summary>Whether a shorter path to the corner has been found since.</summary>
-    private bool IsOutdone(int corner) => _tried[_best[_tried[corner].Position]].Length < _tried[corner].Length - Tolerance;
-
-    private void Add(PathView view, Vector2 goal)
+    /// <summary>Lets a corner look through all portals of a triangle on whose edge it lies.</summary>
+    private void Survey(PathCorner? corner, GroundTriangle triangle, GroundTriangle? cameFrom)
     {
-        if (AreSame(view.Left, view.Right))
-            return;
-        var (position, length, _) = _tried[view.Corner];
-        _open.Enqueue(view, length + view.LengthThrough(position, goal));
-    }
-
-    /// <summary>Adds all portals of a triangle at whose edge a corner lies.</summary>
-    private void Survey(int corner, GroundTriangle triangle, GroundTriangle? cameFrom, Vector2 goal, int mask)
-    {
-        if (!_surveyed.Add((corner, triangle)))
+        if (corner == null || !_surveyed.Add((corner, triangle)))
             return;
         foreach (var link in triangle.Links)
         {
-            if (link.To != cameFrom && link.To.IsIn(mask))
-                Add(new PathView(corner, triangle, link.To, link.Left, link.Right), goal);
+            if (link.To != cameFrom && IsWorthEntering(link.To))
+                Enqueue(corner, new PathView(corner, triangle, link.To, link.Left, link.Right));
         }
     }
 
-    /// <summary>Divides each portal of the next triangle into what the path's last corner sees, and what lies round the ends of the view.</summary>
-    private void LookThrough(PathView view, Vector2 goal, int mask)
+    /// <summary>Divides the next triangle's portals into what the path's last corner sees, and what lies round the ends of the view.</summary>
+    private void LookThrough(in PathView view)
     {
-        var corner = _tried[view.Corner].Position;
-        if (TryFindCornerOnEdge(view, corner, out var cornerOnEdge))
+        var eye = view.Corner.Position;
+        if (IsOnLine(eye, view.Left, view.Right))
         {
-            if (cornerOnEdge >= 0)
-                Survey(cornerOnEdge, view.To, view.From, goal, mask);
+            Survey(NearestCornerOnLine(view), view.To, view.From);
             return;
         }
 
         foreach (var link in view.To.Links)
         {
-            if (link.To == view.From || !link.To.IsIn(mask))
+            if (link.To == view.From || !IsWorthEntering(link.To))
                 continue;
             var next = new PathView(view.Corner, view.To, link.To, link.Left, link.Right);
-            if (SideOf(link.Right, corner, view.Left) >= 0)
-                AddRoundLeftEnd(view, next, goal);
-            else if (SideOf(link.Left, corner, view.Right) <= 0)
-                AddRoundRightEnd(view, next, goal);
+            if (SideOf(link.Right, eye, view.Left) >= 0)
+                Enqueue(TurnLeft(view), next);
+            else if (SideOf(link.Left, eye, view.Right) <= 0)
+                Enqueue(TurnRight(view), next);
             else
-                Divide(view, next, corner, goal);
+                Divide(next, view);
         }
     }
 
-    /// <summary>Adds a portal of which the path's last corner sees at least a part.</summary>
-    private void Divide(in PathView view, PathView next, Vector2 corner, Vector2 goal)
+    /// <summary>Divides a portal of which the path's last corner sees at least a part.</summary>
+    private void Divide(PathView next, in PathView view)
     {
-        if (SideOf(next.Left, corner, view.Left) > 0)
+        var eye = view.Corner.Position;
+        if (SideOf(next.Left, eye, view.Left) > 0)
         {
-            var end = Intersection(corner, view.Left, next.Left, next.Right);
+            var end = Intersection(eye, view.Left, next.Left, next.Right);
             if (!AreSame(end, next.Left))
             {
-                AddRoundLeftEnd(view, next with { Right = end, CanTurnRight = false }, goal);
+                Enqueue(TurnLeft(view), next with { Right = end, CanTurnRight = false });
                 next = next with { Left = end, CanTurnLeft = false };
             }
         }
 
-        if (SideOf(next.Right, corner, view.Right) < 0)
+        if (SideOf(next.Right, eye, view.Right) < 0)
         {
-            var end = Intersection(corner, view.Right, next.Left, next.Right);
+            var end = Intersection(eye, view.Right, next.Left, next.Right);
             if (!AreSame(end, next.Right))
             {
-                AddRoundRightEnd(view, next with { Left = end, CanTurnLeft = false }, goal);
+                Enqueue(TurnRight(view), next with { Left = end, CanTurnLeft = false });
                 next = next with { Right = end, CanTurnRight = false };
             }
         }
 
-        Add(next, goal);
+        Enqueue(view.Corner, next);
     }
 
-    private void AddRoundLeftEnd(in PathView view, in PathView next, Vector2 goal)
+    /// <summary>Whether a path to the goal can lead through a triangle.</summary>
+    private bool IsWorthEntering(GroundTriangle triangle)
     {
-        if (view.CanTurnLeft && TryTurn(view.Corner, view.Left, out var corner))
-            Add(next with { Corner = corner }, goal);
+        var isDeadEnd = triangle.Links.Count == 1 && triangle != _goalTriangle;
+        return !isDeadEnd && triangle.IsIn(_mask);
     }
 
-    private void AddRoundRightEnd(in PathView view, in PathView next, Vector2 goal)
+    /// <summary>Queues a view as seen from a corner. Null, if the path can't turn there, drops the view.</summary>
+    private void Enqueue(PathCorner? corner, in PathView view)
     {
-        if (view.CanTurnRight && TryTurn(view.Corner, view.Right, out var corner))
-            Add(next with { Corner = corner }, goal);
+        if (corner == null || AreSame(view.Left, view.Right))
+            return;
+        var viewFromCorner = view with { Corner = corner };
+        _open.Enqueue(_views.Count, viewFromCorner.LengthTo(_goal));
+        _views.Add(viewFromCorner);
     }
 
-    /// <summary>Whether a corner lies on the line of a portal, so that it sees all of the triangle behind it, or only the nearer end of the portal.</summary>
-    /// <param name="cornerOnEdge">The index of the corner from which the path enters the triangle, or -1 if it can't.</param>
-    private bool TryFindCornerOnEdge(in PathView view, Vector2 corner, out int cornerOnEdge)
+    /// <summary>Returns the corner from which a path through a view goes straight to a point, or null if it can't turn there.</summary>
+    private PathCorner? CornerTowards(Vector2 point, in PathView view)
     {
-        cornerOnEdge = -1;
+        var line = point - view.Corner.Position;
+        if (GroundTriangle.Cross(line, view.Left - view.Corner.Position) < 0)
+            return TurnLeft(view);
+        return GroundTriangle.Cross(line, view.Right - view.Corner.Position) > 0 ? TurnRight(view) : view.Corner;
+    }
+
+    /// <summary>Returns the corner from which a path enters a portal on whose line its last corner lies, or null if it can't turn there.</summary>
+    private PathCorner? NearestCornerOnLine(in PathView view)
+    {
         var edge = view.Right - view.Left;
         var length = edge.Length();
-        edge /= length;
-        if (float.Abs(GroundTriangle.Cross(edge, corner - view.Left)) > Tolerance)
-            return false;
-        var along = Vector2.Dot(edge, corner - view.Left);
-        if (along < -Tolerance)
-            cornerOnEdge = view.CanTurnLeft && TryTurn(view.Corner, view.Left, out var left) ? left : -1;
-        else if (along > length + Tolerance)
-            cornerOnEdge = view.CanTurnRight && TryTurn(view.Corner, view.Right, out var right) ? right : -1;
-        else
-            cornerOnEdge = view.Corner;
-        return true;
+        var distanceFromLeft = Vector2.Dot(view.Corner.Position - view.Left, edge) / length;
+        if (distanceFromLeft < -Tolerance)
+            return TurnLeft(view);
+        return distanceFromLeft > length + Tolerance ? TurnRight(view) : view.Corner;
     }
 
-    /// <summary>Lets a path turn at a point, unless there is a shorter path to it.</summary>
-    private bool TryTurn(int previous, Vector2 position, out int corner)
+    private PathCorner? TurnLeft(in PathView view) => view.CanTurnLeft ? Turn(view.Corner, view.Left) : null;
+
+    private PathCorner? TurnRight(in PathView view) => view.CanTurnRight ? Turn(view.Corner, view.Right) : null;
+
+    /// <summary>Continues a path to its next corner. Returns null if there is a shorter path to that corner.</summary>
+    private PathCorner? Turn(PathCorner previous, Vector2 position)
     {
-        var length = _tried[previous].Length + Vector2.Distance(_tried[previous].Position, position);
-        if (_best.TryGetValue(position, out corner) && _tried[corner].Length < length + Tolerance)
-            return _tried[corner].Length > length - Tolerance;
-        corner = _tried.Count;
-        _tried.Add((position, length, previous));
-        _best[position] = corner;
-        return true;
+        var length = previous.LengthTo(position);
+        if (_corners.TryGetValue(position, out var known) && known.Length < length + Tolerance)
+            return known.Length > length - Tolerance ? known : null;
+        var corner = new PathCorner(position, previous);
+        _corners[position] = corner;
+        return corner;
     }
 
-    /// <summary>Keeps the path through a portal of the goal triangle if it is the shortest one so far.</summary>
-    private void Arrive(in PathView view, Vector2 goal)
+    /// <summary>Copies the path to <see cref="Corners"/>, leaving out corners at which it goes straight on.</summary>
+    private void CollectCorners(PathCorner lastCorner)
     {
-        var corner = view.Corner;
-        var position = _tried[corner].Position;
-        if (GroundTriangle.Cross(view.Left - position, goal - position) > 0)
+        Corners.Add(_goal);
+        for (var corner = lastCorner; corner != null; corner = corner.Previous)
         {
-            if (!view.CanTurnLeft || !TryTurn(view.Corner, view.Left, out corner))
-                return;
-        }
-        else if (GroundTriangle.Cross(view.Right - position, goal - position) < 0)
-        {
-            if (!view.CanTurnRight || !TryTurn(view.Corner, view.Right, out corner))
-                return;
+            if (corner.Previous == null || !IsOnLine(corner.Position, corner.Previous.Position, Corners[^1]))
+                Corners.Add(corner.Position);
         }
 
-        var length = _tried[corner].Length + Vector2.Distance(_tried[corner].Position, goal);
-        if (length >= _shortestLength)
-            return;
-        _shortestLength = length;
-        _lastCorner = corner;
+        Corners.Reverse();
     }
 
     private static bool AreSame(Vector2 a, Vector2 b) => Vector2.DistanceSquared(a, b) < Tolerance * Tolerance;
 
-    /// <summary>Returns a positive number if a point lies to the left of the line from a corner to an end, and a negative one on its right.</summary>
-    private static float SideOf(Vector2 point, Vector2 corner, Vector2 end) =>
-        AreSame(point, end) ? 0 : GroundTriangle.Cross(end - corner, point - corner);
+    /// <summary>Whether a point lies on the infinite line through two others.</summary>
+    private static bool IsOnLine(Vector2 point, Vector2 a, Vector2 b) =>
+        float.Abs(GroundTriangle.Cross(b - a, point - a)) <= Tolerance * Vector2.Distance(a, b);
 
-    /// <summary>Returns the point at which the line from a corner to another point crosses an edge.</summary>
-    private static Vector2 Intersection(Vector2 corner, Vector2 end, Vector2 left, Vector2 right)
+    /// <summary>Returns a positive number for a point to the left of the line from the eye to an end of its view, or a negative one to the right.</summary>
+    private static float SideOf(Vector2 point, Vector2 eye, Vector2 end) => AreSame(point, end) ? 0 : GroundTriangle.Cross(end - eye, point - eye);
+
+    /// <summary>Returns the point at which the line from the eye to an end of its view crosses a portal.</summary>
+    private static Vector2 Intersection(Vector2 eye, Vector2 end, Vector2 left, Vector2 right)
     {
-        var leftSide = GroundTriangle.Cross(end - corner, left - corner);
-        var rightSide = GroundTriangle.Cross(end - corner, right - corner);
+        var leftSide = GroundTriangle.Cross(end - eye, left - eye);
+        var rightSide = GroundTriangle.Cross(end - eye, right - eye);
         return Vector2.Lerp(left, right, leftSide / (leftSide - rightSide));
-    }
-
-    /// <summary>Copies the path's corners to <see cref="Corners"/>, except those that a straight line can skip.</summary>
-    /// <remarks>There may be some where the line touches the corner of a triangle.</remarks>
-    private void TakeShortcuts(NavMesh ground, int mask)
-    {
-        Corners.Clear();
-        Corners.Add(_foundCorners[0]);
-        for (var i = 0; i < _foundCorners.Count - 1;)
-        {
-            var next = _foundCorners.Count - 1;
-            while (next > i + 1 && !ground.IsLineWalkable(_foundCorners[i], _foundCorners[next], mask))
-                next--;
-            Corners.Add(_foundCorners[next]);
-            i = next;
-        }
     }
 }
