@@ -8,6 +8,7 @@ using Client;
 using Client.Account;
 using Client.Activities;
 using Client.Activities.Activities2D.MemoryMatch;
+using Client.Activities.DigitalActivities.Common.Physicals;
 using Client.Activities.Drawing;
 using Client.Areas;
 using Client.Classroom.Curriculum;
@@ -29,6 +30,8 @@ namespace Tests.Parents;
 
 public sealed class LearningJourneyTests : SignedInParentTestBase
 {
+    private const float NearPixels = 50;
+
     public LearningJourneyTests() => IsNewChild = true;
 
     private static LearningJourneyScreen Journey => ScreenManager.GetScreen<LearningJourneyScreen>()!;
@@ -261,10 +264,17 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
         while (PlaceOfHand() == null)
         {
             Assert.InRange(Clock.Game - start, 0, 10);
-            Pointer.Drag(new Vector2(100, 400), new Vector2(300, 420), steps: 30);
-            Wait(0.5f);
+            // The letters of the flashing game are tapped, so a drag on one of them would be an answer.
+            var tile = FindLooseTiles().FirstOrDefault();
+            Pointer.Drag(tile == null ? new Vector2(300, 420) : PlaceOf(tile.Position), new Vector2(100, 400), steps: 30);
+            for (var frame = 0; frame < 30 && PlaceOfHand() == null; frame++)
+                Frames();
         }
 
+        var hand = PlaceOfHand()!.Value;
+        var starts = FindLooseTiles().ConvertAll(static tile => PlaceOf(tile.OriginalPosition));
+        if (kind != Kind.FlashPhonics)
+            Assert.Contains(starts, place => Vector2.Distance(place, hand) < NearPixels);
         ShotAfter($"journey-hand-after-tries-{kind}", seconds: 0.7f);
     }
 
@@ -340,6 +350,11 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
         Wait(0.5f);
         Assert.True(Shows(Strings.LearningJourney.WhatsNext));
     }
+
+    /// <summary>The tiles of the present game that the child can drag.</summary>
+    private static List<VocabPhysicalBase> FindLooseTiles() =>
+        [.. ActivityManager.Instance!.Current!.MainLoop.GetDependantsRecursive().OfType<VocabPhysicalBase>()
+            .Where(static tile => tile is { Draggable: true, SceneObject.ActiveInScene: true })];
 
     /// <summary>Taps now and then where nothing can be tapped.</summary>
     private void TapInVainUntilHandAppears()

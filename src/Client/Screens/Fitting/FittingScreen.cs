@@ -22,6 +22,9 @@ public sealed partial class FittingScreen(FittingScreen.Mode mode) : Screen
 {
     private const float DegreesPerPixel = 0.5f;
 
+    /// <summary>The turn in degrees from which the player turns the avatar on purpose. A finger can slide a little during a tap.</summary>
+    private const float LeastWantedTurn = 10;
+
     /// <summary>The avatar's own outfits, without those that are only tried on.</summary>
     private readonly Dictionary<OutfitSlot, object?> _wornOutfits = [];
 
@@ -61,8 +64,12 @@ public sealed partial class FittingScreen(FittingScreen.Mode mode) : Screen
     {
         if (!VelmontInput.GetMouseButton(0))
             _turnStart = null;
-        else if (_turnStart is var (pointerX, yaw))
-            Player.LocalRotation = Rotations.FromEuler(0, yaw + (pointerX - VelmontInput.mousePosition.X) * DegreesPerPixel, 0);
+        if (_turnStart is not var (pointerX, yaw))
+            return;
+        var turn = (pointerX - VelmontInput.mousePosition.X) * DegreesPerPixel;
+        Player.LocalRotation = Rotations.FromEuler(0, yaw + turn, 0);
+        if (float.Abs(turn) >= LeastWantedTurn)
+            _hand.Withdraw();
     }
 
     /// <summary>Starts turning the avatar with the pointer, until it is released.</summary>

@@ -22,6 +22,7 @@ public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMa
     private readonly BookPageCurl _pageCurl = new(screen, canvasMainContainer: false);
     private readonly List<StickerPhysical> _stickers = [];
     private StickerBookLayout _layout = null!;
+    private HesitationHand _hand = null!;
     private BookPageCurl.PageTurnDirection _pageTurnDirection;
     private bool _isOpeningStickerBook;
     private bool _isTurningAPage;
@@ -75,7 +76,7 @@ public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMa
         _pageCurl.Instantiate();
         _pageCurl.SetEnabled(false);
         var hasStickers = _stickerDataSource.HasStickers;
-        SetDependant(new HesitationHand(
+        _hand = SetDependant(new HesitationHand(
             screen,
             isWaitingForChild: () => ScreenManager.Current == screen && !_isTurningAPage,
             point: hand => _hasTakenSticker || Tray.Stickers.Count == 0 ? ShowHowToClose(hand) : ShowHowToDrag(hand))
@@ -192,6 +193,7 @@ public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMa
 
     private void OnSentToBook(StickerPhysical sticker)
     {
+        _hand.Withdraw();
         if (!_stickers.Contains(sticker))
             _stickers.Add(sticker);
     }
@@ -205,6 +207,7 @@ public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMa
     private void OnRemovedFromTray(StickerPhysical sticker)
     {
         _hasTakenSticker = true;
+        _hand.Withdraw();
         Tray.RemoveSticker(sticker);
     }
 

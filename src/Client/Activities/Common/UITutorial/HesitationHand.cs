@@ -1,6 +1,5 @@
 using System;
 using System.Collections;
-using System.Numerics;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
@@ -8,16 +7,14 @@ using Tech.Flow;
 namespace Client.Activities.Common.UITutorial;
 
 /// <summary>A hand that points at what the child can tap next, whenever the child has touched nothing for a while.</summary>
+/// <remarks>
+/// Every touch counts as a tap, even a drag. Otherwise a child who drags things in vain would never get the hand. Where a drag is a useful step that does not
+/// end the wait, such as placing a sticker, call <see cref="Withdraw"/>.
+/// </remarks>
 public sealed class HesitationHand : Service
 {
     /// <summary>The time of waiting after which taps no longer delay or remove the hand. Otherwise a child who taps at random would never get it.</summary>
     public const float VainTapsSeconds = 8;
-
-    /// <summary>The distance in pixels that a finger may slide during a tap.</summary>
-    private const float TapSlidePixels = 20;
-
-    /// <summary>The time of a touch up to which it is a tap, however far it slides. Children often tap while they still move the mouse.</summary>
-    private const float LongestTapSeconds = 0.25f;
 
     /// <summary>
     /// The time after a tap that did not remove the hand until the hand points anew, because the next step may be another one by then. It is long enough to
@@ -35,12 +32,6 @@ public sealed class HesitationHand : Service
 
     /// <summary>The time since the first tap that the present gesture does not take into account; null if there was none.</summary>
     private float? _secondsSinceTap;
-
-    private Vector2 _touchStart;
-
-    /// <summary>The time between the first and the latest frame of a touch.</summary>
-    /// <remarks>The first frame is not counted, because on a slow computer it alone can last longer than a tap.</remarks>
-    private float _touchSeconds;
 
     private bool _isTouched;
     private bool _hasBeenTouched;
@@ -66,12 +57,6 @@ public sealed class HesitationHand : Service
     /// <remarks>Set it where taps are of no use, because the child has to drag something, or where every useful tap ends the wait.</remarks>
     public bool IgnoresTaps { get; init; }
 
-    /// <summary>
-    /// Whether a drag counts as a tap. Set it where a useful drag ends the wait or calls <see cref="Withdraw"/>. Otherwise a child who drags things to wrong
-    /// places again and again would never get the hand.
-    /// </summary>
-    public bool IgnoresDrags { get; init; }
-
     /// <summary>Whether the hand belongs to a screen in front of everything at which a tutorial can point.</summary>
     public bool IsInFront { get; init; }
 
@@ -88,7 +73,7 @@ public sealed class HesitationHand : Service
     public static HesitationHand? ReplaceTeacher(
         Transient owner, Scope scope, Func<bool> isWaitingForChild, Func<TutorialHand, Transient?> point, bool ignoresTaps = false) =>
         GameManager.Mode == GameMode.LearningJourney
-            ? owner.SetDependant(new HesitationHand(scope, isWaitingForChild, point) { IgnoresTaps = ignoresTaps, IgnoresDrags = true })
+            ? owner.SetDependant(new HesitationHand(scope, isWaitingForChild, point) { IgnoresTaps = ignoresTaps })
             : null;
 
     /// <summary>Leads a child who cannot read to the button with which a screen is left. In the classroom, the teacher does that.</summary>
@@ -115,7 +100,7 @@ public sealed class HesitationHand : Service
         }
     }
 
-    /// <summary>Removes the hand until the child hesitates again. Call it after a useful tap that does not end the wait.</summary>
+    /// <summary>Removes the hand until the child hesitates again. Call it after a useful tap or drag that does not end the wait.</summary>
     public void Withdraw()
     {
         RestartQuiet();
@@ -133,16 +118,6 @@ public sealed class HesitationHand : Service
         // A tap takes effect in the frame in which it ends. Until then the hand stays, because it may lead the tap to its target.
         var wasTouched = _isTouched;
         _isTouched = VelmontInput.GetMouseButton(0) || VelmontInput.GetMouseButtonDown(0);
-        if (_isTouched && !wasTouched)
-        {
-            _touchStart = VelmontInput.mousePosition;
-            _touchSeconds = 0;
-        }
-        else if (_isTouched)
-        {
-            _touchSeconds += Clock.Delta;
-        }
-
         if (_isTouched || wasTouched)
             NoteTouch();
         else if (!_hand.IsInstatiated || IsChildGuided || !_isWaitingForChild())
@@ -161,10 +136,11 @@ public sealed class HesitationHand : Service
 
     private void NoteTouch()
     {
-        var isDrag = !IgnoresDrags && _touchSeconds > LongestTapSeconds && Vector2.Distance(VelmontInput.mousePosition, _touchStart) > TapSlidePixels;
-        _waitSeconds = isDrag ? 0 : _waitSeconds + Clock.Delta;
-        _hasBeenTouched |= isDrag || (!IgnoresTaps && _waitSeconds < VainTapsSeconds);
-        if (!IgnoresTaps && IsPointing)
+        _waitSeconds += Clock.Delta;
+        if (IgnoresTaps)
+            return;
+        _hasBeenTouched |= _waitSeconds < VainTapsSeconds;
+        if (IsPointing)
             _secondsSinceTap ??= 0;
     }
 
