@@ -51,6 +51,9 @@ public sealed class UiInputField : UiControl, ISelect, IDrag
     /// <summary>Whether the field has the keyboard focus.</summary>
     public bool Focused { get; private set; }
 
+    /// <summary>Whether an input method is composing characters, which are not part of the text yet.</summary>
+    public bool IsComposing => _composed.Length > 0;
+
     /// <summary>Receives the text, the index and the typed character, and returns the character to insert, or '\0' to reject it.</summary>
     public Func<string, int, char, char>? Validator { get; set; }
 
@@ -101,8 +104,6 @@ public sealed class UiInputField : UiControl, ISelect, IDrag
 
     /// <summary>The text's area on the screen, for positioning an input method's window.</summary>
     internal Rect? ScreenArea => _view?.ScreenArea;
-
-    internal bool IsComposing => _composed.Length > 0;
 
     private (int From, int To) Selection => _caret < _anchor ? (_caret, _anchor) : (_anchor, _caret);
 

@@ -32,6 +32,37 @@ public sealed class GenderSelectTests : ParentTestBase
         Assert.False(Pellora.WorldService!.Avatar.StudentData.GenderDidSelect);
     }
 
+    /// <summary>A press on the name selects all of it, so that a single key deletes it.</summary>
+    [Fact]
+    public void GenderSelectScreenPutsBackANameThatAChildHasDeletedByAccident()
+    {
+        OpenScreen();
+        var field = Find("NameInputField").Get<UiInputField>()!;
+        var name = field.Text;
+        Assert.NotEmpty(name);
+        DeleteName();
+        Assert.Empty(field.Text);
+        // This tap still finds a grey button.
+        Tap("ButtonOkay");
+        Assert.Equal(name, field.Text);
+        Assert.True(ScreenManager.CurrentIs<GenderSelectScreen>());
+
+        DeleteName();
+        Until(() => HandPointsAt("ButtonFemale"), seconds: GlobalActivitySettings.HesitationSeconds + 1);
+        Assert.Equal(name, field.Text);
+        Shot("gender-name-back");
+        InputFeed.Type("mia");
+        Wait(1);
+        Assert.Equal("Mia", field.Text);
+
+        void DeleteName()
+        {
+            Tap("NameInputField");
+            InputFeed.Key(Key.Backspace);
+            Frames(3);
+        }
+    }
+
     [Fact]
     public void GenderSelectScreenCapitalisesTheNameWhileItIsTyped()
     {

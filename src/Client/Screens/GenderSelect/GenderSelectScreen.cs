@@ -32,6 +32,7 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
 
     private readonly FigureMemory _figures = new();
     private GenderSwapEffect _swapEffect = null!;
+    private string _nameBeforeEdit = "";
     private bool _hasChosenFigure;
     private bool _isChangingGender;
 
@@ -58,6 +59,14 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
         ScreenManager.Back(this);
     }
 
+    public override void HandleInput()
+    {
+        base.HandleInput();
+        // A press on the OK button also ends the editing. The name only comes back after it, so that the press doesn't confirm a name that has been deleted.
+        if (!NameField.Focused && !VelmontInput.GetMouseButton(0))
+            RestoreDeletedName();
+    }
+
     protected override void CreatePhysicals()
     {
         Interface = new GenderSelectInterface(this);
@@ -79,26 +88,49 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
         if (!canEnterName)
             ShowNameAsPlainText();
         NameField.SelectsAllOnFirstPress = true;
+        NameField.GainedFocus += () => _nameBeforeEdit = NameField.Text;
         NameField.Changed += OnNameEdited;
         Interface.OkayButton.Clicked += SaveInfo;
         _hasChosenFigure = Player.Data.GenderDidSelect;
         UpdateControls();
         var hand = SetDependant(new HesitationHand(
             this,
-            isWaitingForChild: () => ScreenManager.Current == this && Interface.OkayButton.Interactable && !NameField.Focused,
+            isWaitingForChild: () => ScreenManager.Current == this && !_isChangingGender && !NameField.IsComposing,
             PointAtNextStep)
         {
             Delay = () => _hasChosenFigure ? GlobalActivitySettings.ChosenHesitationSeconds : GlobalActivitySettings.HesitationSeconds,
             IgnoresTaps = true,
         });
+        NameField.Changed += _ => hand.Withdraw();
         Bind(Interface.FemaleToggle, Gender.Girl, hand);
         Bind(Interface.MaleToggle, Gender.Boy, hand);
     }
 
-    /// <summary>Points at the figures in turn until the child has tapped one of them, even the one that is already on, and then at the OK button.</summary>
-    private Transient PointAtNextStep(TutorialHand hand) => _hasChosenFigure
-        ? hand.Gesture2D(TutorialHand.GestureType.Tapping, Interface.OkayButton.SceneObject, follow: true)
-        : hand.TapInTurn([Interface.FemaleToggle.SceneObject, Interface.MaleToggle.SceneObject]);
+    /// <summary>
+    /// Points at the figures in turn until the child has tapped one of them, even the one that is already on, and then at the OK button. If there is no name
+    /// yet, points at the name field instead of that button.
+    /// </summary>
+    private Transient PointAtNextStep(TutorialHand hand)
+    {
+        RestoreDeletedName();
+        if (!_hasChosenFigure)
+            return hand.TapInTurn([Interface.FemaleToggle.SceneObject, Interface.MaleToggle.SceneObject]);
+        var next = NameField.Text.Length > 0 ? Interface.OkayButton.SceneObject : NameField.SceneObject;
+        return hand.Gesture2D(TutorialHand.GestureType.Tapping, next, follow: true);
+    }
+
+    /// <summary>Puts back the name from before the edit if the field is empty, because a child who has deleted it by accident can't write it again.</summary>
+    private void RestoreDeletedName()
+    {
+        if (NameField.Text.Length > 0 || _nameBeforeEdit.Length == 0)
+            return;
+        var isEditing = NameField.Focused;
+        NameField.Deactivate();
+        NameField.Text = _nameBeforeEdit;
+        // This selects the whole name, so that it does not get in the way of someone who was about to type another one.
+        if (isEditing)
+            NameField.Activate();
+    }
 
     /// <summary>Hides the frame of the name field, which would suggest that the name can be edited, and centres the name on the card without a label.</summary>
     private void ShowNameAsPlainText()
