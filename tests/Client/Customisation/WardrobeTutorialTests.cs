@@ -55,6 +55,21 @@ public sealed class WardrobeTutorialTests : EndToEndTestBase
     }
 
     [Fact]
+    public void WardrobeTutorialDoesNotTeachAPlayerWhoHasBoughtAloneToTryThingsOn()
+    {
+        OpenFirstPurchase(stepsDone: 4);
+        Tap("ButtonRevert");
+        Wait(0.5f);
+        Tap(WardrobeDriver.OnSale.SceneObject);
+        Tap(PlaceOf(Find("ButtonCart")));
+        Wait(4);
+        Assert.InRange(Coins, 0, 19);
+        Tap("IconGroupHeader/Shoes");
+        Wait(1);
+        Assert.Empty(All(Hand));
+    }
+
+    [Fact]
     public void WardrobeShowsNoHandWhileAnOutfitIsTriedOn()
     {
         World.GoTo(AreaNames.Bedroom);
@@ -107,11 +122,11 @@ public sealed class WardrobeTutorialTests : EndToEndTestBase
             Flags.Set(step, true);
     }
 
-    /// <summary>Opens the wardrobe with only the last step left, and follows the hand to the outfit and to the button that buys it.</summary>
-    private void OpenFirstPurchase()
+    /// <summary>Opens the wardrobe after the first steps, and follows the hand to the outfit and to the button that buys it.</summary>
+    private void OpenFirstPurchase(int stepsDone = 5)
     {
         World.GoTo(AreaNames.Bedroom);
-        SetFlags(Steps[..5]);
+        SetFlags(Steps[..stepsDone]);
         _wardrobe.Open(coins: 20);
         FollowHand(taps: 2);
     }

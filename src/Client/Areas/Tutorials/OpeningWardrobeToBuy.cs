@@ -55,7 +55,7 @@ public sealed class OpeningWardrobeToBuy : PointingStep
         _sales = null;
     }
 
-    /// <summary>Records nothing: <c>BuyingOutfit</c>, a step of the fitting screen's tutorial, sets the flag if the player buys an outfit during it.</summary>
+    /// <summary>Does nothing, because the flag is only set when the player buys an outfit in the wardrobe.</summary>
     protected override IEnumerator End()
     {
         yield break;

@@ -222,8 +222,7 @@ public sealed partial class FittingScreen
         Interface.Coins = flags.GetValue(InGameFlags.Coins, 0);
         Interface.Coins -= outfit.Cost;
         flags.Set(InGameFlags.Coins, Interface.Coins);
-        // The tutorial's step only sets this flag if the player buys something while it runs, and stays until the purchase's animation has ended.
-        flags.Set(BuyingOutfit.Key, true);
+        BuyingOutfit.RecordPurchase(_tutorial);
         (CommonUI.Instance as CommonUIGameWorld)?[CommonUI.IntValue.Coins] = Interface.Coins;
     }
 }

@@ -55,6 +55,15 @@ public sealed class BuyingOutfit : FittingStep
         return true;
     }
 
+    /// <summary>Remembers that the player has bought an outfit, with or without this step's help, and therefore also knows how to try one on.</summary>
+    public static void RecordPurchase(FittingTutorial tutorial)
+    {
+        Flags.Set(Key, true);
+        Flags.Set(SelectingItem.Key, true);
+        // Opening the tab queued this step, which would now point at the old clothes and invite the player to take off the new ones.
+        (tutorial.GetSequence(typeof(SelectingItem)) as SelectingItem)?.Cancel();
+    }
+
     protected override IEnumerator Await()
     {
         yield break;
@@ -71,12 +80,9 @@ public sealed class BuyingOutfit : FittingStep
         Tutorial.Hand.SetRotation(Vector3.Zero);
     }
 
+    /// <summary>Does nothing, because the wardrobe has recorded the purchase when the player paid.</summary>
     protected override IEnumerator End()
     {
-        Flags.Set(Key, true);
-        Flags.Set(InGameFlags.FittingTutorial_DidSelectItem, true);
-        // Opening the tab queued this step, which would now point at the old clothes and invite the player to take off the new ones.
-        (Tutorial.GetSequence(typeof(SelectingItem)) as SelectingItem)?.Cancel();
         yield break;
     }
 
