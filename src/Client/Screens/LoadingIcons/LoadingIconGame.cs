@@ -14,14 +14,15 @@ public sealed class LoadingIconGame : ILoadingIcon
     private const int FadeTimeMs = 250;
     private const int WaitTimeMs = 500;
 
-    /// <summary>The scale of the icon in the middle of a screen that a wipe covers.</summary>
-    private const float ScaleOnWipe = 3.7f;
+    /// <summary>The width of the icon, in canvas units, in the middle of a screen that a wipe covers.</summary>
+    private const float WidthOnWipe = 220;
 
     /// <summary>A transform can't be inverted at scale 0.</summary>
     private const float SmallestGrowth = 0.01f;
 
     private readonly List<(UiGraphic Image, Color OriginalColor)> _images = [];
     private SceneObject _sceneObject = null!;
+    private float _usualWidth;
     private Vector2 _usualAnchor;
     private Vector2 _usualPosition;
     private bool _isVisible;
@@ -35,6 +36,8 @@ public sealed class LoadingIconGame : ILoadingIcon
         _sceneObject = sceneObject;
         GameCanvas.ParentToCanvas(sceneObject.Transform, parentToMainContainer: false, worldPositionStays: false);
         var place = sceneObject.Get<UiRect>()!;
+        // The icon is anchored to a point, so this is its whole width.
+        _usualWidth = place.SizeDelta.X;
         _usualAnchor = place.AnchorMin;
         _usualPosition = place.AnchoredPosition;
         foreach (var image in sceneObject.GetBelow<UiImage>(inactiveToo: true))
@@ -88,7 +91,7 @@ public sealed class LoadingIconGame : ILoadingIcon
             return;
         // It grows late and shrinks early, so that it does not hide the player, on whom the wipe closes.
         var growth = coverage * coverage * coverage;
-        Place(new Vector2(0.5f), Vector2.Zero, ScaleOnWipe * float.Max(growth, SmallestGrowth));
+        Place(new Vector2(0.5f), Vector2.Zero, WidthOnWipe / _usualWidth * float.Max(growth, SmallestGrowth));
         GameCanvas.Render(Layers.RenderCapture.ToMask());
         // The canvas also draws the icon in the next frame, below the wipe. At full size, it would show through the wipe's hole as a second icon.
         Place(new Vector2(0.5f), Vector2.Zero, SmallestGrowth);
