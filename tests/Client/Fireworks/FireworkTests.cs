@@ -310,7 +310,9 @@ public sealed class FireworkTests : EndToEndTestBase
         {
             Assert.InRange(taps, 0, 2);
             Until(static () => Sees("TutorialHand/Tapping"), 10);
-            var shown = PlaceOf(Find("TutorialHand/Tapping").Transform.Parent!.SceneObject);
+            ShotAfter($"firework-hand-{isLast}-{taps}", seconds: 0.1f);
+            // The palm lies beside the rocket, and may hide another one.
+            var shown = PlaceOf(Find("TutorialHand/Tapping/Hand"));
             Tap(shown);
             Assert.False(Sees("TutorialHand/Tapping"));
             // Many children tap twice.

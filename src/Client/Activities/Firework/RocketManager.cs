@@ -8,6 +8,7 @@ using Client.Activities.Firework.Physicals;
 using Client.EditorWorldData;
 using Client.Learning;
 using Client.Physicals;
+using Client.Screens;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
@@ -34,7 +35,9 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
     /// <summary>The time to choose a word alone after having heard all of them for the first time.</summary>
     private const float ThinkingSeconds = 1.5f;
 
-    /// <summary>The time in seconds in which another tap on a rocket that was put out has no effect. Children often tap twice.</summary>
+    /// <summary>
+    /// The time in seconds in which a second tap has no effect after a rocket was put out or the tutor's hand was tapped. Children often tap twice.
+    /// </summary>
     private const float DoubleTapSeconds = 0.6f;
 
     /// <summary>The greatest horizontal distance in metres from the middle of the sentence to a rocket that is placed below it.</summary>
@@ -55,6 +58,9 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
     private Transient? _timeToThink;
     private Rocket? _lastPutOut;
     private Transient? _doubleTapTime;
+
+    /// <summary>The time after a tap on the tutor's hand in which taps have no effect. A second one could hit a rocket that the hand has hidden.</summary>
+    private Transient? _afterTapOnHand;
 
     public RocketManager(FireworkActivity activity, bool auralHelpActivated) : base(activity)
     {
@@ -139,6 +145,14 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
     /// <inheritdoc cref="TapRocket"/>
     public bool TapOnPosition(Vector2 screenPoint)
     {
+        if (IsNotNullAndNotDeleted(_afterTapOnHand))
+            return false;
+        if (GameWorldRuntime.Player.Controller.TutorialTarget?.Invoke(screenPoint) is { Physical: Rocket shown })
+        {
+            _afterTapOnHand = NewTimerf(DoubleTapSeconds);
+            return TapRocket(shown);
+        }
+
         // Look at all hits, because an interactive prop may stand in front of a rocket.
         var hits = Scope.RaycastAll(GameCamera.VirtualCameraRender.RayThrough(screenPoint), float.PositiveInfinity, 1 << Physical.InteractLayer);
         var rocket = hits.Select(static hit => hit.Physical).OfType<Rocket>().FirstOrDefault();

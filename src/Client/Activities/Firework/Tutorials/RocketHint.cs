@@ -33,11 +33,13 @@ public static class RocketHint
         }
     }
 
+    /// <summary>Shows the hand at a rocket. A tap on the hand reaches that rocket.</summary>
     public static Transient PointAt(Rocket rocket, TutorialHand hand)
     {
         var gesture = hand.Gesture(TutorialHand.GestureType.Tapping, rocket.PointAt, follow: true);
         // From below, the hand would hide the rocket's word.
         hand.SetRotation(TutorialHand.FromTheRight);
+        hand.LeadTapsTo(rocket.Position, gesture, rocket);
         return gesture;
     }
 
