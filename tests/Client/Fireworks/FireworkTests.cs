@@ -297,6 +297,26 @@ public sealed class FireworkTests : EndToEndTestBase
             Game.RocketManager.StandingRockets.ToDictionary(static rocket => rocket.Text, static rocket => rocket.Paint);
     }
 
+    [Fact]
+    public void FireworkRocketWithANewWordDoesNotTakeTheColourOfAReturningOne()
+    {
+        const int Returns = 20;
+        Launch(isFirst: false);
+        Until(static () => Game.State == FireworkGame.GameState.WaitingForClozes);
+        var wrong = RocketWith(right: false).Text;
+        Choose(right: false);
+        Until(static () => Game.State == FireworkGame.GameState.WaitingForClozes);
+        var rockets = Game.RocketManager;
+        var kept = rockets.StandingRockets.First(rocket => rocket.Text != wrong).Text;
+        for (var time = 0; time < Returns; time++)
+        {
+            foreach (var rocket in rockets.StandingRockets.ToList())
+                rocket.Delete();
+            rockets.SpawnRockets([kept, wrong], replace: false);
+            Assert.Equal(2, rockets.StandingRockets.Select(static rocket => rocket.Paint).Distinct().Count());
+        }
+    }
+
     /// <summary>The word of the picture is often the last one of the sentence, and the first that a child chooses.</summary>
     [Theory]
     [InlineData(true)]

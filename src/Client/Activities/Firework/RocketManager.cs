@@ -120,11 +120,12 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
         if (replace)
             _launchedPaints.Clear();
         var newWords = new Queue<string>(replace ? texts : WithoutStandingWords(texts));
+        var returningPaints = newWords.Where(_launchedPaints.ContainsKey).Select(word => _launchedPaints[word]).ToList();
         for (var slot = 0; slot < TotalRockets && newWords.Count > 0; slot++)
         {
             if (_rockets[slot] != null && !replace)
                 continue;
-            var rocket = _rockets[slot] ??= SetUp(slot);
+            var rocket = _rockets[slot] ??= SetUp(slot, returningPaints);
             var word = newWords.Dequeue();
             rocket.SetText(word);
             if (_launchedPaints.TryGetValue(word, out var paint))
@@ -279,12 +280,13 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
         return remaining;
     }
 
-    private Rocket SetUp(int slot)
+    /// <param name="reservedPaints">The paints of rockets that return, which no other rocket may have.</param>
+    private Rocket SetUp(int slot, List<Material> reservedPaints)
     {
         var rocket = Activity.CloneMaster<Rocket>();
         rocket.SetPosition(Spots.FireworkRockets.Objects![slot]);
         // A child who can't read tells the rockets apart by their colours.
-        rocket.PaintUnlike(StandingRockets.Select(static standing => standing.Paint));
+        rocket.PaintUnlike(StandingRockets.Select(static standing => standing.Paint).Concat(reservedPaints));
         rocket.Deleted += _ => _rockets[slot] = null;
         return rocket;
     }
