@@ -58,6 +58,8 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
 
             Until(() => !Game.ActivitySequence.IsSuspended && HasSprouted && Mushroom.Mushrooms.Count > 0);
             ShotAfter($"first-3-round{round}", seconds: 0.7f);
+            if (round == 0)
+                PickShownMushroom();
             if (round == 2)
                 PickGoldenMushroomWhenTold();
             PickAll();
@@ -497,7 +499,19 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
         Until(() => TutorLines.Contains('7') && !Game.ActivitySequence.IsSuspended);
         ShotAfter("first-4-golden", seconds: 0.5f);
         var golden = Mushroom.Mushrooms.OfType<BoostMushroom>().Single();
-        Pick(golden);
+        TapPalm();
         Until(() => golden.IsDeleted, 5);
     }
+
+    private void PickShownMushroom()
+    {
+        Until(static () => Sees("TutorialHand/Tapping"), 2);
+        var left = Mushroom.Mushrooms.Count;
+        ShotAfter("first-4-shown", seconds: 0.5f);
+        TapPalm();
+        Until(() => Mushroom.Mushrooms.Count < left, 4);
+    }
+
+    /// <summary>Taps the part of the tutorial hand that lies beside what it shows.</summary>
+    private void TapPalm() => Tap(PlaceOf(Find("TutorialHand/Tapping/Hand")));
 }
