@@ -257,14 +257,22 @@ public sealed class ArtClassTests : EndToEndTestBase
         var painter = Game.CurrentPainter!;
         Until(() => !painter.Bot.IgnoreRaycast, 10);
         Shot("art-friend-at-easel");
-        Tap(PlaceOf(tapsFriend ? painter.Bot.Position + Vector3.UnitY * 0.6f : painter.Easel.Canvas.Position));
+        var choices = 0;
+        painter.Easel.OnPreInteract += _ => choices++;
+        TapPainting();
         var away = PlaceOf(Child.Position + Vector3.UnitX * (painter.Easel.InteractionPoint.X > Child.Position.X ? -1.5f : 1.5f));
         for (var tap = 0; !Game.ViewingSequence; tap++)
         {
             Assert.InRange(tap, 0, 15);
             Tap(away);
+            TapPainting();
             Wait(0.4f);
         }
+
+        // Each new choice would begin a new walk, and she would never get past a classmate who stands in her way.
+        Assert.Equal(1, choices);
+
+        void TapPainting() => Tap(PlaceOf(tapsFriend ? painter.Bot.Position + Vector3.UnitY * 0.6f : painter.Easel.Canvas.Position));
     }
 
     [Fact]
