@@ -276,6 +276,21 @@ public sealed class ArtClassTests : EndToEndTestBase
     }
 
     [Fact]
+    public void ArtClassHandReturnsInTheFirstClassWhenTheChildDoesNotReachThePainting()
+    {
+        StartClass(TrackedLearningCategory.ListenUnderstandWord);
+        Until(static () => Sees("TutorialHand/Tapping"), 120);
+        Tap("TutorialHand/Tapping/Hand");
+        Until(static () => Child.IsMoving, 1);
+        Assert.False(Sees("TutorialHand/Tapping"));
+        Child.Controller.CurrentJourney!.Delete();
+        Until(static () => Sees("TutorialHand/Tapping"), 0.5f);
+        Tap("TutorialHand/Tapping/Hand");
+        Until(static () => Game.GameState == Phase.CameraZoomIn, 15);
+        Assert.False(Sees("TutorialHand/Tapping"));
+    }
+
+    [Fact]
     public void ArtClassTutorTellsAHesitatingChildToTapThePainting()
     {
         Launch();

@@ -1,6 +1,7 @@
 using System.Collections;
 using Client.Activities.Common.UITutorial;
 using Tech.Engine;
+using Tech.Flow;
 using Velmont.Wrenfold.API.Models.Shared;
 using ActivityGameState = Client.Activities.Drawing.DrawingActivity.ActivityGameState;
 
@@ -91,8 +92,20 @@ public sealed class MonkeyIntroducesDrawing(UITutorialSpots tutorial, DrawingAct
         AllowMoving(true);
         while (!easel.IsShowingPainting)
             yield return null;
-        PointAt(easel);
-        yield return WaitUntil(ActivityGameState.CameraZoomIn);
+        yield return PointUntilVisited(easel);
         Tutorial.RemoveAllSpots();
+    }
+
+    /// <summary>A routine that shows the hand on a painting until the child visits it. The hand returns if she does not get there.</summary>
+    private IEnumerator PointUntilVisited(Easel easel)
+    {
+        Transient? hand = null;
+        while (Activity.GameState != ActivityGameState.CameraZoomIn)
+        {
+            var isChildComing = Activity.ViewingSequence || DrawingActivity.HasChildChosenEasel;
+            if (!isChildComing && hand is null or { IsDeleted: true })
+                hand = PointAt(easel);
+            yield return null;
+        }
     }
 }
