@@ -204,7 +204,6 @@ public sealed class DrawingStudentBot : StudentBot
         yield return ActorController.WaitUntilCurrentAnimStateIsOnly(Moves.ArtclassZoomIdle);
         yield return BeforeSpeakingMs;
         yield return SayTitle();
-        IgnoreRaycast = false;
     }
 
     private IEnumerator SayTitle()
