@@ -366,15 +366,12 @@ public sealed class FishingTests : EndToEndTestBase
         Hook(FindFish(right));
     }
 
-    /// <summary>Taps a fish as soon as no other fish covers it, and waits until it is hooked.</summary>
-    private void Hook(FishBase fish)
+    /// <summary>Taps the picture of a fish as soon as it is in view, even among others, and waits until the fish is hooked.</summary>
+    private void Hook(GenericFish fish)
     {
-        Until(() => Math.Abs(fish.Position.X) < 3 && !Current!.IsSuspended && Game.FishManager.GetAllFish().TrueForAll(other =>
-            other == fish
-            || !Game.FishingControl.Bait.Accepts(other)
-            || Vector3.Distance(other.Position, fish.Position) > 1.3f
-            || other.Position.Z > fish.Position.Z));
-        Tap(PlaceOf(fish is GenericFish carrier ? carrier.Bubble!.Position : fish.Position));
+        const float LongestWaitSeconds = 5;
+        Until(() => Math.Abs(fish.Position.X) < 3 && !Current!.IsSuspended, LongestWaitSeconds);
+        Tap(PlaceOf(fish.Bubble!.Position));
         ShotAfter("fishing-tapped", seconds: 0.2f);
         Until(() => fish.ActionState == FishBase.FishActonState.Flying, 3);
         Assert.True(!fish.Perfect || Game.PelicanManager.CurrentPelican!.IsCorrect(fish));
