@@ -85,9 +85,7 @@ public abstract class Interactable : PhysicalAnimationEvent
     public float GetTallestPoint() => MathF.Max(0, FindRestingBounds().Max.Y);
 
     /// <summary>Returns the bounds of the visible object in the world, with its models in their rest pose; its position if nothing is visible.</summary>
-    public Bounds FindRestingBounds() => SceneObject.GetBelow<Renderer>()
-        .Where(static renderer => renderer is not ParticleSystem).Select(RestingBounds)
-        .Aggregate((Bounds?)null, static (all, part) => all?.With(part) ?? part) ?? new Bounds(Position, Position);
+    public Bounds FindRestingBounds() => FindRestingBounds(SceneObject);
 
     /// <summary>Collects the colliders again and puts them on a layer.</summary>
     public void SetCollisionLayer(int layer)
@@ -104,6 +102,11 @@ public abstract class Interactable : PhysicalAnimationEvent
         SetCollisionLayer(InteractLayer);
         AnimationEventFMODPlayer.AssignScope(SceneObject, Scope);
     }
+
+    /// <summary>Returns the bounds of a visible object in the world, with its models in their rest pose; its position if nothing is visible.</summary>
+    internal static Bounds FindRestingBounds(SceneObject thing) => thing.GetBelow<Renderer>()
+        .Where(static renderer => renderer is not ParticleSystem).Select(RestingBounds)
+        .Aggregate((Bounds?)null, static (all, part) => all?.With(part) ?? part) ?? new Bounds(thing.Transform.Position, thing.Transform.Position);
 
     /// <summary>The bounds of a renderer at rest. Those of a skinned mesh otherwise contain all poses of its animations.</summary>
     internal static Bounds RestingBounds(Renderer renderer) =>

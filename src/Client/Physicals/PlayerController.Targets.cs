@@ -198,17 +198,10 @@ public sealed partial class PlayerController
         return meansScenery && !GameManager.PlayerIsInActivity() ? SceneryToy.Tap(screenPoint) : null;
     }
 
-    /// <summary>
-    /// Finds the place at the side of a tapped toy to which the player walks, if the tapped ground lies behind the toy and is not that of a crumb.
-    /// </summary>
+    /// <summary>Finds the place at the side of a tapped toy to which the player walks, so that neither hides the other. Returns null for a tap on a crumb.</summary>
     private Vector3? FindPlaceBeside(SceneryToy? toy, Vector3 tappedGround)
     {
         var isCrumb = BreadCrumbs.Instance?.VisibleCrumbs.Any(crumb => crumb.Position == tappedGround) == true;
-        if (toy == null || isCrumb)
-            return null;
-        var camera = GameCamera.VirtualCameraRender.Transform.Position;
-        var goal = FindReachable(tappedGround with { Y = Position.Y });
-        var isBehind = Vector3.Distance(camera, goal) > Vector3.Distance(camera, toy.FindMiddle());
-        return isBehind ? toy.FindPlaceBeside(Position, ToyGapMetres) : null;
+        return isCrumb ? null : toy?.FindPlaceBeside(Position, ToyGapMetres);
     }
 }

@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
@@ -34,6 +35,21 @@ public sealed class SceneryToyTests : EndToEndTestBase
         Tap(place);
         Wait(2);
         Assert.Equal(rest, (toy.Transform.Position, toy.Transform.LocalScale));
+    }
+
+    [Fact]
+    public void MusicianAnswersATapWithAFlourishAndThePlayerDoesNotStandInFrontOfHim()
+    {
+        World.GoTo(AreaNames.MusicRoom);
+        Wait(2);
+        foreach (var (name, flourish) in ((string, string)[])[("Otter", "Drums"), ("Squirrel", "Guitar"), ("Bulldog", "Bass"), ("Stork", "Flute")])
+        {
+            var musician = Here.Scene!.Roots.SelectMany(static root => root.GetBelow<SceneryToy>()).First(toy => toy.SceneObject.Name == name);
+            Tap(PlaceOf(musician.FindMiddle()));
+            Until(() => musician.SceneObject.Get<Animator>()!.Target().Is($"Songs_{flourish}_End"), 0.5f, name);
+            ShotAfter("flourish-" + name, 2);
+            Assert.True(MathF.Abs(Child.Position.X - musician.FindMiddle().X) > 0.5f, name);
+        }
     }
 
     [Fact]

@@ -68,7 +68,7 @@ public sealed class SceneryToy : ScriptComponent
     public static bool IsBefore(Vector2 screenPoint, float distance) =>
         Find(screenPoint) is { } toy && Vector3.Distance(GameCamera.VirtualCameraRender.Transform.Position, toy.FindMiddle()) < distance;
 
-    /// <summary>Hops, and hides the words of neighbours, which would seem to name the toy.</summary>
+    /// <summary>Hops, and plays the reaction of its animator, if there is one. Hides the words of neighbours, which would seem to name the toy.</summary>
     public void React()
     {
         if (_hopsLeft == 0)
@@ -77,6 +77,7 @@ public sealed class SceneryToy : ScriptComponent
         NearestNameTag.HideNear(FindMiddle());
         Tapped?.Invoke();
         Hop();
+        SceneObject.Get<Animator>()?.SetTrigger("Enter");
         FMODEvent.PlayOneShot(AreaManager.Instance?.Current, Sound, Transform);
     }
 
@@ -152,7 +153,7 @@ public sealed class SceneryToy : ScriptComponent
         return isUnder ? Vector2.Distance(screenPoint, (min + max) / 2) : null;
     }
 
-    private Bounds FindBounds() => ObjectPicture.FindBounds(SceneObject) ?? new Bounds(Transform.Position, Transform.Position);
+    private Bounds FindBounds() => Interactable.FindRestingBounds(SceneObject);
 
     private void Hop()
     {
