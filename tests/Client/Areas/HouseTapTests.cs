@@ -56,6 +56,20 @@ public sealed class HouseTapTests : EndToEndTestBase
         Until(Child.Controller.IsPlayingDefaultAnimation, 0.5f);
     }
 
+    /// <summary>The points lie on the head, the back and the belly.</summary>
+    [Theory]
+    [InlineData(-15.3f, 1.2f)]
+    [InlineData(-14.6f, 0.8f)]
+    [InlineData(-14.5f, 0.5f)]
+    public void TapAnywhereOnTheHorseLetsThePlayerRide(float x, float y)
+    {
+        World.GoTo(AreaNames.World);
+        World.PlacePlayer(new Vector3(-16.5f, 0, 17.3f));
+        Tap(PlaceOf(new Vector3(x, y, 18.6f)));
+        Until(static () => Child.IsPlayingAnimation(StudentAnimControllerAnimations.HorseMount), 6);
+        ShotAfter("horse", 0.7f);
+    }
+
     [Fact]
     public void ClockRingsAsSoonAsTheSchoolDoorIsTapped()
     {
