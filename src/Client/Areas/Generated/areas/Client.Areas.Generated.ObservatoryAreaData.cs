@@ -600,7 +600,7 @@ public sealed class ObservatoryAreaData : Client.Physicals.WorldData.AreaData
 			Door.CustomNameTag = "";
 			Door.InteractedCameraExitDelay = 0f;
 			Door.InteractedCameraLerpMode = Client.Enums.LerpMode.Snap;
-			Door.InteractionPoint = new Vector3(-3f, 0f, 3.9f);
+			Door.InteractionPoint = new Vector3(-3.65f, 0f, 3.9f);
 			Door.InteractionPointRotation = new Quaternion(0f, 4E-08f, 0f, 1f);
 			Door.LightmapIndex = 0;
 			Door.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);

@@ -2313,7 +2313,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Door1.CustomNameTag = "";
 			Door1.InteractedCameraExitDelay = 0f;
 			Door1.InteractedCameraLerpMode = Client.Enums.LerpMode.Snap;
-			Door1.InteractionPoint = new Vector3(-21f, 0f, 19.6f);
+			Door1.InteractionPoint = new Vector3(-20.35f, 0f, 19.6f);
 			Door1.InteractionPointRotation = new Quaternion(0f, 4E-08f, 0f, 1f);
 			Door1.LightmapIndex = 0;
 			Door1.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
@@ -2355,7 +2355,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Door3.CustomNameTag = "";
 			Door3.InteractedCameraExitDelay = 0f;
 			Door3.InteractedCameraLerpMode = Client.Enums.LerpMode.Snap;
-			Door3.InteractionPoint = new Vector3(30.6f, 0f, 19.3f);
+			Door3.InteractionPoint = new Vector3(29.95f, 0f, 19.3f);
 			Door3.InteractionPointRotation = new Quaternion(0f, 4E-08f, 0f, 1f);
 			Door3.LightmapIndex = 0;
 			Door3.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
