@@ -96,7 +96,7 @@ public sealed partial class PlayerController
         var isPassed = touched.Physical is DynamicInteractable or NewInteractiveObject or ActivityLauncherPhysical or DoorwayTrigger
             && touched.Physical != trail.FindGoal();
         if (isPassed && inSight is { Physical: { } sign })
-            return touched.Physical is ActivityLauncherPhysical && IsSeenBeside(sign, touched, ray) ? null : inSight;
+            return touched.Physical is ActivityLauncherPhysical or DynamicInteractable && IsSeenBeside(sign, touched, ray) ? null : inSight;
         var range = touched.HitSomething ? touched.HitInfo.Distance : float.MaxValue;
         range += touched.Physical switch
         {
@@ -198,7 +198,7 @@ public sealed partial class PlayerController
         return meansScenery && !GameManager.PlayerIsInActivity() ? SceneryToy.Tap(screenPoint) : null;
     }
 
-    /// <summary>Finds the place at the side of a tapped toy to which the player walks, so that neither hides the other. Returns null for a tap on a crumb.</summary>
+    /// <summary>Finds the place at the side of a tapped toy to which the player walks, so that neither hides the other. Null for a tap on a crumb.</summary>
     private Vector3? FindPlaceBeside(SceneryToy? toy, Vector3 tappedGround)
     {
         var isCrumb = BreadCrumbs.Instance?.VisibleCrumbs.Any(crumb => crumb.Position == tappedGround) == true;

@@ -283,6 +283,22 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
     }
 
     [Fact]
+    public void TapOnAFruitBesideAStarInFrontOfItMeansTheFruit()
+    {
+        Here.StudentManager.ExitArea();
+        Until(static () => Trail.VisibleCrumbs.Count > 4 && Trail.VisibleCrumbs.All(static crumb => crumb.IsVisible), 20);
+        var star = Trail.VisibleCrumbs[3].Physical!;
+        var view = GameCamera.GetMainCamera().Transform;
+        var apple = LearningObjects.Find(static thing => thing.Word == "Apple")!;
+        apple.Position = star.Position.SetY(0) + Vector3.Normalize(view.Forward.SetY(0)) * 0.6f + view.Right * 0.22f;
+        Frames();
+
+        Shot("star-before-fruit");
+        Tap(PlaceOf(apple.Position + Vector3.UnitY * 0.25f));
+        Until(static () => Here.InteractiveWorld!.IsInteracting, 1);
+    }
+
+    [Fact]
     public void TapOnThePictureOfAWordBeforeTheTrailsDoorDoesNotLeadThroughTheDoor()
     {
         World.GoTo(AreaNames.FishingHole);
