@@ -2,6 +2,7 @@ using System;
 using System.Collections;
 using System.Numerics;
 using Client.Activities;
+using Client.Areas.Guidance;
 using Client.EditorWorldData.RuntimeObjects;
 using Client.Entities.ActivityLauncher;
 using Client.Permissions;
@@ -94,7 +95,11 @@ public sealed class ActivityLauncherPhysical : Interactable
         else
             Ask(Refused);
 
-        void Refused() => CommonUI.SetVisible(mode, updateStats: false);
+        void Refused()
+        {
+            CommonUI.SetVisible(mode, updateStats: false);
+            BreadCrumbs.Instance?.PassOver(this);
+        }
     }
 
     protected override void PostInstantiate()

@@ -103,13 +103,32 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
         {
             goal.UpdateTargetedActivityLauncherPositions();
             Assert.Contains(goal.Find(), launchers);
-            goal.NotePlayed(launcher);
+            goal.NoteDone(launcher);
         }
 
         goal.UpdateTargetedActivityLauncherPositions();
         var wayOut = Assert.IsType<DoorwayTrigger>(goal.Find());
         Assert.Equal(AreaNames.World, wayOut.TargetArea);
         Assert.InRange(goal.CalculateDestination().Distance2D(wayOut.InteractionPoint), 0, 1);
+    }
+
+    [Fact]
+    public void TrailLeadsElsewhereWhenTheChildRefusesItsGame()
+    {
+        WorldDriver.FinishAllStories();
+        World.GoTo(AreaNames.Formal_Garden);
+        Until(static () => Trail.FindGoal() is ActivityLauncherPhysical { IsInstatiated: true });
+        for (var refusals = 0; refusals < 2; refusals++)
+        {
+            var game = Assert.IsType<ActivityLauncherPhysical>(Trail.FindGoal());
+            World.StandAt(game.InteractionPoint);
+            Child.Controller.SelectedInteractable(game);
+            Until(static () => Sees("CrossButton"), 20);
+            Tap("CrossButton");
+            Until(() => Trail.FindGoal() != game, 20);
+        }
+
+        Assert.IsType<DoorwayTrigger>(Trail.FindGoal());
     }
 
     [Fact]

@@ -116,6 +116,13 @@ public sealed partial class BreadCrumbs : Service
     /// <summary>Finds the NPC, launcher or door at the destination, also in areas without a trail. Null if this area has none.</summary>
     public Interactable? FindGoal() => _goal.Find();
 
+    /// <summary>Leads a child who has refused the game at the end of the trail to something else.</summary>
+    public void PassOver(ActivityLauncherPhysical refused)
+    {
+        _goal.NoteDone(refused);
+        IsRebuildPending |= FindGoal() == refused;
+    }
+
     /// <summary>Finds the crumb whose middle is nearest to a ray within a range, or null if the ray misses them all.</summary>
     public Crumb? FindCrumb(Ray ray, float range)
     {
@@ -203,11 +210,14 @@ public sealed partial class BreadCrumbs : Service
     private void Subscribe(AreaManager areas, ActivityManager activities, StoryThreads stories)
     {
         areas.AreaEntered += AreaEntered;
+        // The trail may be rebuilt before the activity has finished, because some return the player to this area first.
+        activities.ActivityPreStarted += NotePlayed;
         activities.ActivityFinished += ActivityFinished;
         stories.StoryPointStateChanged += SetStateBasedOnStoryThreads;
         Deleted += _ =>
         {
             areas.AreaEntered -= AreaEntered;
+            activities.ActivityPreStarted -= NotePlayed;
             activities.ActivityFinished -= ActivityFinished;
             stories.StoryPointStateChanged -= SetStateBasedOnStoryThreads;
         };
@@ -241,10 +251,14 @@ public sealed partial class BreadCrumbs : Service
         _inValidArea = hasTrail;
     }
 
-    private void ActivityFinished(ActivitySequence sequence)
+    private void NotePlayed(ActivitySequence sequence)
     {
         if (sequence.ActivityLauncher is { } game)
-            _goal.NotePlayed(game);
+            _goal.NoteDone(game);
+    }
+
+    private void ActivityFinished(ActivitySequence sequence)
+    {
         if (sequence.MainLoop.IsCustomArea || AreaManager.Instance?.Current?.ActivityLauncherManager is not { } launchers)
             return;
         launchers.Established += Established;

@@ -13,7 +13,7 @@ namespace Client.Areas.Guidance;
 
 /// <summary>
 /// Decides where the trail leads: to the NPC who continues a story, or else to a launcher, if possible one that was not targeted recently. If the child has
-/// played everything in a small area, it leads back to the hub.
+/// played or refused everything in a small area, it leads back to the hub.
 /// </summary>
 public sealed class TrailGoal(Player player)
 {
@@ -26,13 +26,13 @@ public sealed class TrailGoal(Player player)
     private static readonly List<Vector3> RecentTargetedPositions = [];
     private static bool _targetedActivityLauncherActive;
 
-    /// <summary>The games that the child has played since she was last in the hub.</summary>
-    private readonly HashSet<RuntimeObjectActivityLauncher> _playedGames = [];
+    /// <summary>The games that the child has played or refused since she was last in the hub.</summary>
+    private readonly HashSet<RuntimeObjectActivityLauncher> _doneGames = [];
 
     private NPCConfiguration? _questNpcConfiguration;
 
-    /// <summary>Whether nothing in the area is left to play. A child who always follows the trail would otherwise go round in circles.</summary>
-    private bool _isAreaPlayedOut;
+    /// <summary>Whether nothing new is left to play in the area. A child who always follows the trail would otherwise go round in circles.</summary>
+    private bool _isAreaDone;
 
     /// <summary>The target NPC while it is moving in the current area; otherwise null.</summary>
     public Actor? WalkingNpc =>
@@ -65,10 +65,11 @@ public sealed class TrailGoal(Player player)
     public void NoteEntered(Area area)
     {
         if (area.AreaName == AreaNames.World)
-            _playedGames.Clear();
+            _doneGames.Clear();
     }
 
-    public void NotePlayed(ActivityLauncherPhysical game) => _playedGames.Add(game.ActivityLauncherRuntimeObject);
+    /// <summary>Notes a game that the child plays or refuses.</summary>
+    public void NoteDone(ActivityLauncherPhysical game) => _doneGames.Add(game.ActivityLauncherRuntimeObject);
 
     /// <summary>Chooses a launcher, but not that of a game for which the microphone is missing: a tap would not start it.</summary>
     public void UpdateTargetedActivityLauncherPositions()
@@ -76,8 +77,8 @@ public sealed class TrailGoal(Player player)
         var launchers = Area?.ActivityLauncherManager.Launchers
             .FindAll(static launcher => launcher.IsInstatiated && launcher.ActivityConfig.IsSupported) ?? [];
         var isHub = Area?.AreaName == AreaNames.World;
-        _isAreaPlayedOut = !isHub && launchers.Count > 0 && launchers.TrueForAll(game => _playedGames.Contains(game.ActivityLauncherRuntimeObject));
-        _targetedActivityLauncherActive = launchers.Count > 0 && !_isAreaPlayedOut;
+        _isAreaDone = !isHub && launchers.Count > 0 && launchers.TrueForAll(game => _doneGames.Contains(game.ActivityLauncherRuntimeObject));
+        _targetedActivityLauncherActive = launchers.Count > 0 && !_isAreaDone;
         if (_targetedActivityLauncherActive)
             ChooseFresh(launchers.ConvertAll(static launcher => launcher.Position), RecentTargetedPositions);
     }
@@ -114,7 +115,7 @@ public sealed class TrailGoal(Player player)
         if (_targetedActivityLauncherActive)
             return RecentTargetedPositions[^1];
         // Without a launcher, the trail leads to the origin of the area.
-        return _isAreaPlayedOut && FindDoorTo(AreaNames.World) is { } wayOut ? wayOut.InteractionPoint : Vector3.Zero;
+        return _isAreaDone && FindDoorTo(AreaNames.World) is { } wayOut ? wayOut.InteractionPoint : Vector3.Zero;
     }
 
     private static DialogueSequence? FindQuestDialogue()
