@@ -302,7 +302,7 @@ public sealed class WorldGuide
     /// <summary>Whether the child sees a crumb, and nothing else that a hand pointing at it could mean or cover.</summary>
     private static bool IsClear(BreadCrumbs.Crumb crumb)
     {
-        // Close to an edge the hand comes from another side, and then lies on things beside the trail or on a button.
+        // Close to an edge the hand comes from another side, and then lies on things beside the trail.
         var place = Vector2.Abs(GameCanvas.WorldToCanvas(crumb.Position));
         if (place.X > GameCanvas.CanvasWidth / 2 - HandLength || place.Y > GameCanvas.CanvasHeight / 2 - HandLength)
             return false;

@@ -19,7 +19,8 @@ namespace Client.Activities.Common.UITutorial;
 /// </summary>
 public sealed partial class TutorialHand(Scope scope) : Physical(scope)
 {
-    /// <summary>The radius around the target in which a tap counts as one on the hand, even while the animation lifts the hand, in canvas units.</summary>
+    /// <summary>The radius around the target in which a tap counts as one on the hand unless it means a toy, in canvas units.</summary>
+    /// <remarks>The animation sometimes lifts the hand off its target.</remarks>
     private const float TargetRadius = 55;
 
     private const string RingName = "Ring";
@@ -259,18 +260,30 @@ public sealed partial class TutorialHand(Scope scope) : Physical(scope)
         GetHandGesture(GestureType.None);
     }
 
-    private static bool IsOnToy(Vector2 point) => SceneryToy.Find(point) != null
-        || GameWorldRuntime.Player.Controller.GetRaycastResultAtMousePos(point).Physical is DynamicInteractable or NewInteractiveObject;
-
     private static bool IsOnLauncher(Vector2 point) =>
         GameWorldRuntime.Player.Controller.GetRaycastResultAtMousePos(point).Physical is ActivityLauncherPhysical;
 
     /// <summary>Whether a tap means what the hand shows. It does on the hand, and close beside the fingertip where there is nothing to play with.</summary>
-    private bool IsMeantBy(Vector2 tap)
+    /// <param name="tap">In screen coordinates.</param>
+    /// <param name="target">The place at which the hand points.</param>
+    private bool IsMeantBy(Vector2 tap, Vector3 target)
     {
         if (!SceneObject.Exists())
             return false;
-        return IsOnHand(tap) || IsAtTarget(tap, FingertipRadius) || (IsAtTarget(tap) && !IsOnToy(tap));
+        return IsOnHand(tap) || IsAtTarget(tap, FingertipRadius) || (IsAtTarget(tap) && !IsOnToy(tap, target));
+    }
+
+    /// <summary>Whether a tap beside the fingertip means a toy. The child does not mean one that the hand or its target hides.</summary>
+    private bool IsOnToy(Vector2 tap, Vector3 target)
+    {
+        // During a game, toys do not react.
+        if (GameManager.PlayerIsInActivity())
+            return false;
+        if (GameWorldRuntime.Player.Controller.GetRaycastResultAtMousePos(tap).Physical is DynamicInteractable or NewInteractiveObject)
+            return true;
+        var camera = GameCamera.VirtualCameraRender;
+        return SceneryToy.IsBefore(tap, Vector3.Distance(camera.Transform.Position, target))
+            && !IsOnHand(camera.WorldToScreen(SceneryToy.Find(tap)!.FindMiddle()).AsVector2());
     }
 
     // The rings that spread from the fingertip hide nothing.
@@ -352,7 +365,7 @@ public sealed partial class TutorialHand(Scope scope) : Physical(scope)
     private void LeadTaps(Transient gesture, Func<Vector2, RaycastResult?> findTarget)
     {
         var controller = GameWorldRuntime.Player.Controller;
-        Func<Vector2, RaycastResult?> targetOfTap = tap => IsMeantBy(tap) ? findTarget(tap) : null;
+        Func<Vector2, RaycastResult?> targetOfTap = tap => findTarget(tap) is { } target && IsMeantBy(tap, target.HitInfo.Point) ? target : null;
         controller.TutorialTarget = targetOfTap;
         gesture.Deleted += _ =>
         {
