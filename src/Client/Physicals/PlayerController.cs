@@ -32,11 +32,14 @@ public sealed partial class PlayerController : ActorController
     /// <summary>The distance from the place beside a launcher within which the player need not walk there, in metres.</summary>
     private const float SideToleranceMetres = 0.2f;
 
-    /// <summary>The distance from the middle of a visited thing at which the player stops, to the side of it.</summary>
-    private const float VisitMetres = 0.9f;
+    /// <summary>The distance to the side of a visited thing's middle at which the player stops.</summary>
+    private const float VisitSideMetres = 0.9f;
 
-    /// <summary>The distance from the middle of a visited thing within which the player need not walk there, in metres.</summary>
-    private const float VisitedMetres = 1.5f;
+    /// <summary>The distance from a visited thing's middle within which the player need not walk there.</summary>
+    private const float VisitReachMetres = 1.5f;
+
+    /// <summary>The greatest difference between the way to a visited thing and the straight line.</summary>
+    private const float VisitDetourMetres = 2;
 
     private readonly Player _player;
     private readonly DragWalkParticles _particles;
@@ -163,12 +166,14 @@ public sealed partial class PlayerController : ActorController
         };
     }
 
-    /// <summary>Makes the player walk to the side of something that has answered a tap from afar, and react there.</summary>
+    /// <summary>
+    /// Makes the player walk to the side of something that has answered a tap from afar, or up to the fence in front of it, and react there.
+    /// </summary>
     public void Visit(Interactable thing, Animation? reaction)
     {
         var middle = thing.Position;
-        var isAway = !IsStatic && !GameManager.PlayerIsInActivity() && Position.Distance2D(middle) > VisitedMetres;
-        if (isAway && FindPlaceBeside(middle) is { } place)
+        var isAway = !IsStatic && !GameManager.PlayerIsInActivity() && Position.Distance2D(middle) > VisitReachMetres;
+        if (isAway && FindVisitPlace(thing) is { } place)
         {
             var walk = WalkToTap(place, mayBeInVain: false);
             if (reaction != null)
@@ -273,31 +278,50 @@ public sealed partial class PlayerController : ActorController
     {
         if (IsStatic || target is not ActivityLauncherPhysical { ActivityLauncherRuntimeObject.UseInteractionPoint: false })
             return null;
-        var view = GameCamera.GetMainCamera().Transform;
-        var behind = Vector3.Normalize(view.Forward.SetY(0)) * DepthShare * target.InteractRange;
-        var nearerSide = view.Right * SideShare * target.InteractRange;
-        if (Vector3.Dot(Position - target.Position, view.Right) < 0)
-            nearerSide = -nearerSide;
-        foreach (var place in (ReadOnlySpan<Vector3>)[target.Position + behind + nearerSide, target.Position + behind - nearerSide])
+        var ahead = Vector3.Normalize(GameCamera.VirtualCameraRender.Transform.Forward.SetY(0));
+        var behind = target.Position + ahead * DepthShare * target.InteractRange;
+        var place = FindFreeSide(target, behind, SideShare * target.InteractRange);
+        return place is { } side && Position.Distance2D(side) > SideToleranceMetres ? side : null;
+    }
+
+    /// <summary>
+    /// Finds the place to which the player walks to visit something. That is the free ground beside it or, if a fence is in the way, the last place before
+    /// the fence. Returns null if she is nearly there, or if neither side can be walked on.
+    /// </summary>
+    private Vector3? FindVisitPlace(Interactable thing)
+    {
+        if (FindFreeSide(thing, thing.Position with { Y = Position.Y }, VisitSideMetres) is not { } side)
+            return null;
+        var path = new NavPath();
+        var total = Vector3.Distance(Position, side);
+        for (var distance = total; distance > DetourStepMetres; distance -= DetourStepMetres)
         {
-            var isFree = Navigation.NearestPoint(place, SideSearchMetres, Agent.AreaMask, out var ground)
-                && target.IsCloseEnough(ground) && AreaManager.Instance?.Current?.IsAmongClassmates(ground) != true;
-            if (isFree)
-                return Position.Distance2D(ground) > SideToleranceMetres ? ground : null;
+            var candidate = Vector3.Lerp(Position, side, distance / total);
+            var isDirect = Navigation.NearestPoint(candidate, SideSearchMetres, Agent.AreaMask, out var ground)
+                && Navigation.FindPath(Position, ground, Agent.AreaMask, path)
+                && path.Status == NavPathStatus.Complete && NavigationHelper.GetTotalDist(path) < distance + VisitDetourMetres;
+            if (isDirect)
+                return ground;
         }
 
         return null;
     }
 
-    /// <summary>Finds the ground beside a visited thing. There is none beside a fruit on a table, which the player would hide from the front.</summary>
-    private Vector3? FindPlaceBeside(Vector3 middle)
+    /// <summary>
+    /// Finds the ground to the left or the right of an interactable as the camera sees it, preferably on the player's side. Returns null if neither side can
+    /// be walked on, or if classmates stand there.
+    /// </summary>
+    /// <param name="middle">The point between the two sides.</param>
+    private Vector3? FindFreeSide(Interactable target, Vector3 middle, float metres)
     {
-        var nearerSide = GameCamera.VirtualCameraRender.Transform.Right * VisitMetres;
+        var nearerSide = GameCamera.VirtualCameraRender.Transform.Right * metres;
         if (Vector3.Dot(Position - middle, nearerSide) < 0)
             nearerSide = -nearerSide;
         foreach (var place in (ReadOnlySpan<Vector3>)[middle + nearerSide, middle - nearerSide])
         {
-            if (Navigation.NearestPoint(place with { Y = Position.Y }, SideSearchMetres, Agent.AreaMask, out var ground))
+            var isFree = Navigation.NearestPoint(place, SideSearchMetres, Agent.AreaMask, out var ground)
+                && target.IsCloseEnough(ground) && AreaManager.Instance?.Current?.IsAmongClassmates(ground) != true;
+            if (isFree)
                 return ground;
         }
 

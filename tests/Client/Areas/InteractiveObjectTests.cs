@@ -169,6 +169,21 @@ public sealed class InteractiveObjectTests : EndToEndTestBase
     }
 
     [Fact]
+    public void PlayerWalksUpToTheFenceBeforeATappedAnimalAndNotRoundIt()
+    {
+        const float MiddleOfPenZ = 13;
+        World.GoTo(AreaNames.World);
+        Here.StudentManager.ExitArea();
+        var road = new Vector3(-23, 0, 16.8f);
+        World.PlacePlayer(road);
+        var cow = LearningObjects.Where(static thing => thing.Word == "Cow").MinBy(thing => thing.Position.Distance2D(road))!;
+        Tap(cow.SceneObject);
+        WaitChecking(4, static () => Assert.True(Child.Position.Z > MiddleOfPenZ));
+        Shot("cow-behind-fence");
+        Assert.True(Child.Position.Distance2D(cow.Position) < road.Distance2D(cow.Position) - 1);
+    }
+
+    [Fact]
     public void TappedAnimalShowsItsWordFromAfar()
     {
         World.GoTo(AreaNames.Observatory);
