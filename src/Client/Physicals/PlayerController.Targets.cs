@@ -137,22 +137,27 @@ public sealed partial class PlayerController
 
     /// <summary>
     /// Finds the classmate whose head hides a touched learning object. The colliders of students are narrower than their hair, so a fruit behind a
-    /// classmate would answer the tap.
+    /// classmate would answer the tap. Classmates through whom taps pass do not count.
     /// </summary>
     private static RaycastResult PreferClassmate(RaycastResult touched, Vector2 screenPoint)
     {
         if (touched.Physical is not DynamicInteractable)
             return touched;
         var ray = GameCamera.VirtualCameraRender.RayThrough(screenPoint);
-        var classmate = AreaManager.Instance?.Current?.StudentManager.AllStudents.Find(student => student is { IsInstatiated: true, IsActive: true }
-            && IsHeadAt(student) && Vector3.Distance(ray.Origin, student.Position) < touched.HitInfo.Distance);
-        return classmate == null ? touched : RaycastResult.OnGround(classmate.Position) with { Physical = classmate };
-
-        bool IsHeadAt(Student student)
+        foreach (var classmate in AreaManager.Instance?.Current?.StudentManager.AllStudents ?? [])
         {
-            var head = student.Position + GameCamera.FocusOffset;
-            return Vector3.Distance(FindNearestPoint(ray, head), head) < HeadRadiusMetres;
+            if (classmate is not { IsInstatiated: true, IsActive: true, IgnoreRaycast: false })
+                continue;
+            var head = classmate.Position + GameCamera.FocusOffset;
+            var touchedHair = FindNearestPoint(ray, head);
+            var distance = Vector3.Distance(ray.Origin, touchedHair);
+            if (Vector3.Distance(touchedHair, head) >= HeadRadiusMetres || distance >= touched.HitInfo.Distance)
+                continue;
+            var hit = new RayHit { Point = classmate.Position, Distance = distance };
+            return new RaycastResult { HitSomething = true, Physical = classmate, HitInfo = hit };
         }
+
+        return touched;
     }
 
     /// <summary>

@@ -163,15 +163,44 @@ public sealed class WorldGuideTests : EndToEndTestBase
         var fruit = LearningObjects.Find(static thing => thing.Word == "Olive")!;
         var sight = GameCamera.VirtualCameraRender.RayThrough(PlaceOf(fruit.SceneObject));
         var hair = sight.PointAt((HairMetres - sight.Origin.Y) / sight.Direction.Y);
-        Students.AllStudents[0].Position = hair with { Y = 0 };
+        var classmate = Students.AllStudents[0];
+        classmate.Position = hair with { Y = 0 };
         Students.AllStudents.Skip(1).ToList().ForEach(static other => other.SetActive(false));
         Shot("classmate-before-fruit");
         Tap(PlaceOf(fruit.SceneObject));
         WaitChecking(2, static () => Assert.False(Here.InteractiveWorld!.IsInteracting));
+        // As while the player learns to walk.
+        classmate.IgnoreRaycast = true;
+        World.PlacePlayer(place);
+        classmate.Position = hair with { Y = 0 };
+        Tap(PlaceOf(fruit.SceneObject));
+        Until(static () => Here.InteractiveWorld!.IsInteracting, 2);
         Students.ExitArea();
         World.PlacePlayer(place);
         Tap(PlaceOf(fruit.SceneObject));
         Until(static () => Here.InteractiveWorld!.IsInteracting, 2);
+    }
+
+    [Fact]
+    public void TapOnTheHairOfAClassmateBeforeAnAnimalReachesTheGameBehind()
+    {
+        const float HairMetres = 1.19f;
+        World.GoTo(AreaNames.World);
+        Students.BehaviourOrganizer.Stop();
+        var classmate = Students.AllStudents.Find(static student => !student.CanInteract())!;
+        Students.AllStudents.ForEach(student => student.SetActive(student == classmate));
+        var game = World.FindLauncher(static launcher => launcher.ActivityLauncherRuntimeObject.ActivityVariation == AreaNames.Mushroom_World);
+        World.PlacePlayer(game.Position + new Vector3(1.5f, 0, -1.2f));
+        var place = PlaceOf(game.SceneObject);
+        var sight = GameCamera.VirtualCameraRender.RayThrough(place);
+        var hair = sight.PointAt((HairMetres - sight.Origin.Y) / sight.Direction.Y);
+        classmate.Position = hair with { Y = 0 };
+        var animal = LearningObjects.Find(static thing => thing.Word.ToLower() == "dog")!;
+        animal.Position = classmate.Position + Vector3.UnitZ * 2;
+        Frames();
+        Assert.Same(animal, Child.Controller.GetRaycastResultAtMousePos(place).Physical);
+        Tap(place);
+        Until(static () => YesNoPrompt.Current is { IsDeleted: false }, 10);
     }
 
     [Fact]
