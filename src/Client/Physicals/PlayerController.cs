@@ -80,6 +80,9 @@ public sealed partial class PlayerController : ActorController
     /// <summary>Raised when the player cannot get any nearer to a tapped place.</summary>
     public event Action? TappedInVain;
 
+    /// <summary>Raised when the player sets off for an animal or a fruit that has answered a tap.</summary>
+    public event Action? VisitStarted;
+
     /// <summary>Whether a doorway is about to take the player to another area.</summary>
     public bool IsAboutToSwitchArea { get; set; }
 
@@ -175,9 +178,11 @@ public sealed partial class PlayerController : ActorController
         var isAway = !IsStatic && !GameManager.PlayerIsInActivity() && Position.Distance2D(middle) > VisitReachMetres;
         if (isAway && FindVisitPlace(thing) is { } place)
         {
-            var walk = WalkToTap(place, mayBeInVain: false);
+            if (WalkToTap(place, mayBeInVain: false) is not { } walk)
+                return;
+            VisitStarted?.Invoke();
             if (reaction != null)
-                walk?.JourneySucceeded += _ => NewCoroutine(() => TurnAndReact(middle, reaction));
+                walk.JourneySucceeded += _ => NewCoroutine(() => TurnAndReact(middle, reaction));
         }
         else if (reaction != null)
         {

@@ -418,6 +418,27 @@ public sealed class WorldGuideTests : EndToEndTestBase
     }
 
     [Fact]
+    public void HandLeadsHomeAgainAfterTapsOnAnAnimalThatIsFartherAway()
+    {
+        WinCoinsFarFromHome();
+        Students.ExitArea();
+        var home = Here.GetDoorwayToArea(AreaNames.Bedroom)!;
+        var animal = LearningObjects.MinBy(static thing => thing.Position.Distance2D(Child.Position))!;
+        for (var taps = 0; taps < 2; taps++)
+        {
+            Until(() => TutorialHand.PointedAt == home, 15);
+            animal.Position = Child.Position - new Vector3(2.8f, 0, 0.5f);
+            Frames();
+            Tap(animal.SceneObject);
+            Until(static () => TutorialHand.CurrentGesture == null, 2);
+            Until(() => Child.Position.Distance2D(animal.Position) < 1.2f, 5);
+        }
+
+        Until(static () => TutorialHand.CurrentGesture != null, 15);
+        Assert.Same(home, TutorialHand.PointedAt);
+    }
+
+    [Fact]
     public void HandLeadsHomeAgainAfterBrokenOffWalksRoundAFence()
     {
         const float WalkMetres = 1.2f;

@@ -34,6 +34,8 @@ public sealed class WardrobeOffer
         var areas = AreaManager.Instance!;
         areas.AreaExited += NoteExit;
         player.Deleted += _ => areas.AreaExited -= NoteExit;
+        // A child who taps an animal does not mean to walk away from home.
+        player.Controller.VisitStarted += () => _shownFrom = null;
     }
 
     private static DoorwayTrigger? Door =>
