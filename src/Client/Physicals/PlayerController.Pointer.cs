@@ -26,6 +26,12 @@ public sealed partial class PlayerController
     /// <summary>The greatest distance in pixels by which the pointer may move and still hold the touched object.</summary>
     internal const float HoldPixels = 50;
 
+    /// <summary>
+    /// The longest press that still leads the player to its place, in seconds. Many young children press a mouse button slowly. After a little more than
+    /// <see cref="CanStillBeATapThreshold"/>, the player already follows the pointer, and would stop after a step.
+    /// </summary>
+    private const float SlowTapSeconds = 0.5f;
+
     /// <summary>The agent's speed while the player follows the pointer, in metres per second.</summary>
     private const float HoldMetresPerSecond = 2.5f;
 
@@ -248,7 +254,8 @@ public sealed partial class PlayerController
         var held = Held;
         ReleasePress();
         // A player who is still getting up, for example, could not follow the pointer, so a long press counts as a tap, too.
-        var isTap = state == MouseState.LatchStarted || (state == MouseState.HoldToMove && held == null && !IsPlayingDefaultAnimation());
+        var isLongTap = state == MouseState.HoldToMove && held == null && (IsSlowTap(latest) || !IsPlayingDefaultAnimation());
+        var isTap = state == MouseState.LatchStarted || isLongTap;
         // A friend may have been touched narrowly, or have stopped elsewhere than under the pointer.
         if (isTap && latest is { } point && held is not Actor)
         {
@@ -260,6 +267,10 @@ public sealed partial class PlayerController
             EndAnimationAndSelect(held);
         }
     }
+
+    private bool IsSlowTap(Vector2? end) =>
+        end is { } point && Vector2.Distance(point, _holdInitialMousePos) < HoldPixels
+        && Clock.Game < _startWalkingTime - CanStillBeATapThreshold + SlowTapSeconds;
 
     /// <summary>
     /// Makes the player use an interactable as <see cref="SelectedInteractable"/> does, but also in the middle of an animation, such as a pose in new

@@ -77,6 +77,18 @@ public sealed class WalkingTests : EndToEndTestBase
     }
 
     [Fact]
+    public void PlayerWalksAllTheWayAfterASlowTap()
+    {
+        World.EnterOpenGround();
+        var goal = Child.Position - new Vector3(2, 0, 0);
+        InputFeed.Move(PlaceOf(goal));
+        InputFeed.Press();
+        Wait(0.4f);
+        InputFeed.Release();
+        Until(() => Child.Position.Distance2D(goal) < 0.3f, 5);
+    }
+
+    [Fact]
     public void TapOnAClassmateDoesNotReachTheGroundBehind()
     {
         World.EnterOpenGround();
