@@ -105,7 +105,10 @@ public sealed class DialogueTests : EndToEndTestBase
         Wait(0.5f);
         Shot("hand-at-next");
         // Below the sign lies the button that repeats the line.
-        Assert.True(PlaceOf(Find("TutorialHand/Tapping/Hand")).Y > PlaceOf(Find("GoOn")).Y);
+        var palm = PlaceOf(Find("TutorialHand/Tapping/Hand"));
+        Assert.True(palm.Y > PlaceOf(Find("GoOn")).Y);
+        Tap(palm);
+        Until(static () => Dialogues.Dialogue is not { HUD.IsWaitingForTap: true }, 1);
     }
 
     [Fact]

@@ -77,10 +77,11 @@ public sealed class TrailGoal(Player player)
         var launchers = Area?.ActivityLauncherManager.Launchers
             .FindAll(static launcher => launcher.IsInstatiated && launcher.ActivityConfig.IsSupported) ?? [];
         var isHub = Area?.AreaName == AreaNames.World;
-        _isAreaDone = !isHub && launchers.Count > 0 && launchers.TrueForAll(game => _doneGames.Contains(game.ActivityLauncherRuntimeObject));
-        _targetedActivityLauncherActive = launchers.Count > 0 && !_isAreaDone;
+        var newGames = isHub ? launchers : launchers.FindAll(game => !_doneGames.Contains(game.ActivityLauncherRuntimeObject));
+        _isAreaDone = launchers.Count > 0 && newGames.Count == 0;
+        _targetedActivityLauncherActive = newGames.Count > 0;
         if (_targetedActivityLauncherActive)
-            ChooseFresh(launchers.ConvertAll(static launcher => launcher.Position), RecentTargetedPositions);
+            ChooseFresh(newGames.ConvertAll(static launcher => launcher.Position), RecentTargetedPositions);
     }
 
     /// <summary>Targets the NPC whose dialogue is the current point of a story.</summary>

@@ -35,7 +35,11 @@ public sealed class WardrobeOffer
         areas.AreaExited += NoteExit;
         player.Deleted += _ => areas.AreaExited -= NoteExit;
         // A child who taps an animal does not mean to walk away from home.
-        player.Controller.VisitStarted += () => _shownFrom = null;
+        player.Controller.VisitStarted += () =>
+        {
+            CountRefusal();
+            _shownFrom = null;
+        };
     }
 
     private static DoorwayTrigger? Door =>

@@ -381,7 +381,7 @@ public sealed class WorldGuide
         {
             if (FindGameOfRoom(goal) is { } game)
                 return PointAtGame(hand, game);
-            // Without a story to follow, the goal stays the same game, even if the child does not want to play it.
+            // The child already knows all games that this room could offer, so the hand shows the way out.
             if (goal is ActivityLauncherPhysical)
                 goal = AreaManager.Instance!.Current!.FindNearestDoorway(AreaNames.World, _player.Position) ?? goal;
         }

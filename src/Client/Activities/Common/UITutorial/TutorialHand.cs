@@ -195,7 +195,7 @@ public sealed partial class TutorialHand(Scope scope) : Physical(scope)
     {
         var gesture = Show(type, Place, follow ? () => objectA.Exists() && objectA.Active : null);
         if (type == GestureType.Tapping)
-            LeadClicksTo(() => objectA, gesture);
+            LeadClicksToFingertip(gesture);
         return gesture;
 
         void Place()
@@ -215,7 +215,7 @@ public sealed partial class TutorialHand(Scope scope) : Physical(scope)
         var touch = isFromAbove ? UpperHalf : LowerHalf;
         SetRotation(isFromAbove ? FromAbove : Vector3.Zero);
         var gesture = Show(GestureType.Tapping, Place, () => FindTarget().Exists() && FindTarget().Active);
-        LeadClicksTo(FindTarget, gesture);
+        LeadClicksToFingertip(gesture);
         return gesture;
 
         SceneObject FindTarget() => targets[(int)((Clock.Game - start) / SecondsPerChoice) % targets.Length];
@@ -345,8 +345,8 @@ public sealed partial class TutorialHand(Scope scope) : Physical(scope)
         }
     }
 
-    /// <summary>Makes taps on the hand click an element of the canvas, unless the hand covers another one there. Children often tap the hand itself.</summary>
-    private void LeadClicksTo(Func<SceneObject> findTarget, Service gesture)
+    /// <summary>Makes taps on the hand click what lies under its fingertip, unless they can click something else. Children often tap the hand itself.</summary>
+    private void LeadClicksToFingertip(Service gesture)
     {
         var isPressed = false;
         gesture.Tick += () =>
@@ -357,8 +357,8 @@ public sealed partial class TutorialHand(Scope scope) : Physical(scope)
             if (!isPressed || VelmontInput.GetMouseButton(0))
                 return;
             isPressed = false;
-            if (findTarget() is { ActiveInScene: true } target)
-                UiDispatcher.Current?.Click(target);
+            if (UiDispatcher.Current?.FindClickable(GameCanvas.CanvasToScreen(Position)) is { } target)
+                UiDispatcher.Current.Click(target);
         };
     }
 
