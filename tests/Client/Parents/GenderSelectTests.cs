@@ -48,6 +48,12 @@ public sealed class GenderSelectTests : ParentTestBase
         Assert.True(ScreenManager.CurrentIs<GenderSelectScreen>());
 
         DeleteName();
+        InputFeed.Key(Key.Return);
+        Wait(0.2f);
+        Assert.Equal(name, field.Text);
+        Assert.True(ScreenManager.CurrentIs<GenderSelectScreen>());
+
+        DeleteName();
         Until(() => HandPointsAt("ButtonFemale"), seconds: GlobalActivitySettings.HesitationSeconds + 1);
         Assert.Equal(name, field.Text);
         Shot("gender-name-back");
@@ -119,6 +125,17 @@ public sealed class GenderSelectTests : ParentTestBase
         child.Name = "";
         GoOnUntil(ScreenManager.CurrentIs<GenderSelectScreen>);
         Until(static () => Shows(Strings.Customisation.Intro.EnterName), seconds: 2);
+
+        Until(() => HandPointsAt("NameInputField"), seconds: GlobalActivitySettings.ChosenHesitationSeconds + 1);
+        Shot("gender-no-name");
+        var palm = PlaceOf(Find("TutorialHand/Tapping/Hand"));
+        Tap(palm);
+        Assert.True(Find("NameInputField").Get<UiInputField>()!.Focused);
+        Wait(GlobalActivitySettings.ChosenHesitationSeconds + 1);
+        Assert.False(Sees("TutorialHand/Tapping"));
+        Shot("gender-no-name-focused");
+        InputFeed.Type("mia");
+        Until(() => HandPointsAt("ButtonOkay"), seconds: GlobalActivitySettings.ChosenHesitationSeconds + 1);
     }
 
     [Fact]

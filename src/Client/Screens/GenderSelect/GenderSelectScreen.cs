@@ -62,8 +62,9 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
     public override void HandleInput()
     {
         base.HandleInput();
-        // A press on the OK button also ends the editing. The name only comes back after it, so that the press doesn't confirm a name that has been deleted.
-        if (!NameField.Focused && !VelmontInput.GetMouseButton(0))
+        // A press on the OK button or on Return also ends the editing. The name only comes back after it, so that the press doesn't confirm a deleted name.
+        var isConfirming = VelmontInput.GetMouseButton(0) || Keyboard.WentDown(Key.Return) || Keyboard.WentDown(Key.KeypadEnter);
+        if (!NameField.Focused && !isConfirming)
             RestoreDeletedName();
     }
 
@@ -88,7 +89,6 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
         if (!canEnterName)
             ShowNameAsPlainText();
         NameField.SelectsAllOnFirstPress = true;
-        NameField.GainedFocus += () => _nameBeforeEdit = NameField.Text;
         NameField.Changed += OnNameEdited;
         Interface.OkayButton.Clicked += SaveInfo;
         _hasChosenFigure = Player.Data.GenderDidSelect;
@@ -102,20 +102,24 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
             IgnoresTaps = true,
         });
         NameField.Changed += _ => hand.Withdraw();
+        NameField.GainedFocus += () => OnEditingBegun(hand);
         Bind(Interface.FemaleToggle, Gender.Girl, hand);
         Bind(Interface.MaleToggle, Gender.Boy, hand);
     }
 
     /// <summary>
     /// Points at the figures in turn until the child has tapped one of them, even the one that is already on, and then at the OK button. If there is no name
-    /// yet, points at the name field instead of that button.
+    /// yet, points at the name field instead of that button, until the field has the focus.
     /// </summary>
-    private Transient PointAtNextStep(TutorialHand hand)
+    private Transient? PointAtNextStep(TutorialHand hand)
     {
         RestoreDeletedName();
         if (!_hasChosenFigure)
             return hand.TapInTurn([Interface.FemaleToggle.SceneObject, Interface.MaleToggle.SceneObject]);
-        var next = NameField.Text.Length > 0 ? Interface.OkayButton.SceneObject : NameField.SceneObject;
+        var hasName = NameField.Text.Length > 0;
+        if (!hasName && NameField.Focused)
+            return null;
+        var next = hasName ? Interface.OkayButton.SceneObject : NameField.SceneObject;
         return hand.Gesture2D(TutorialHand.GestureType.Tapping, next, follow: true);
     }
 
@@ -154,6 +158,15 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
             if (isOn && Player.Data.Gender != gender)
                 NewCoroutine(() => ChangeGender(gender));
         };
+    }
+
+    private void OnEditingBegun(HesitationHand hand)
+    {
+        // The hand may point at the empty field, where it would hide the caret.
+        if (NameField.Text.Length == 0)
+            hand.Withdraw();
+        else
+            _nameBeforeEdit = NameField.Text;
     }
 
     private void OnNameEdited(string name)
