@@ -218,6 +218,9 @@ public sealed class WardrobeTests : EndToEndTestBase
             Buy();
         }
 
+        Assert.False(cheaper.Toggle.IsOn);
+        Assert.Equal(ItemSlot.ItemSlotState.LockedNotEnoughCoins, cheaper.ItemState);
+        Shot("wardrobe-spent");
         Tap("ButtonExit");
         Assert.Equal(0, Flags.GetValue(InGameFlags.Coins, -1));
         Assert.Single(OutfitData.All, static outfit => outfit.Cost > 0 && PlayerOutfitsOwn.Instance[outfit.Asset]);

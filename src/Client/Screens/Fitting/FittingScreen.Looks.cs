@@ -88,7 +88,7 @@ public sealed partial class FittingScreen
         if (slot is OutfitSlot.Hat or OutfitSlot.Extras)
             Interface.UpdateRemoveButton(slot, outfit?.Object);
 
-        // The item slot's own state may be older than the last purchase, after which the coins may no longer suffice for its outfit.
+        // The item slot of a bought outfit only changes its own state after the animation of the purchase.
         var state = Interface.GetItemSlotState(outfit);
         var isOwned = state is ItemSlotState.Unlocked or ItemSlotState.RemoveButton;
         _triedOnSlot = isOwned ? null : slot;
@@ -203,6 +203,7 @@ public sealed partial class FittingScreen
         PlayerOutfitsOwn.Instance[outfit.Asset] = true;
         _wornOutfits[outfit.OutfitCategory] = outfit.Object;
         _triedOnSlot = null;
+        LockUnaffordableItems();
         // The avatar must still wear what was paid for if the machine is switched off before the player leaves.
         Player.SaveOutfits();
         Interface.SetBuyButton(false);
@@ -214,6 +215,18 @@ public sealed partial class FittingScreen
             Interface.RefreshItems(outfit.OutfitCategory);
         Player.PlayAnimation(Moves.InspectBuy, crossfadeDuration: Actor.UsualCrossfadeSeconds);
         OnBuy?.Invoke();
+    }
+
+    /// <summary>Locks the items for which the coins no longer suffice, without waiting until the grid is sorted.</summary>
+    private void LockUnaffordableItems()
+    {
+        foreach (var item in Interface.ItemSlots)
+        {
+            if (item.ItemState != ItemSlotState.AvailableToPurchase || Interface.GetItemSlotState(item.OutfitData) != ItemSlotState.LockedNotEnoughCoins)
+                continue;
+            item.UpdateVisuals(ItemSlotState.LockedNotEnoughCoins, item.OutfitData);
+            item.Toggle.Interactable = false;
+        }
     }
 
     private void Pay(OutfitData outfit)
