@@ -22,8 +22,8 @@ public sealed partial class FittingScreen(FittingScreen.Mode mode) : Screen
 {
     private const float DegreesPerPixel = 0.5f;
 
-    /// <summary>The turn in degrees from which the player turns the avatar on purpose. A finger can slide a little during a tap.</summary>
-    private const float LeastWantedTurn = 10;
+    /// <summary>The turn from which the player turns the avatar on purpose. A finger can slide a little during a tap.</summary>
+    private const float LeastWantedTurnDegrees = 10;
 
     /// <summary>The avatar's own outfits, without those that are only tried on.</summary>
     private readonly Dictionary<OutfitSlot, object?> _wornOutfits = [];
@@ -68,7 +68,7 @@ public sealed partial class FittingScreen(FittingScreen.Mode mode) : Screen
             return;
         var turn = (pointerX - VelmontInput.mousePosition.X) * DegreesPerPixel;
         Player.LocalRotation = Rotations.FromEuler(0, yaw + turn, 0);
-        if (float.Abs(turn) >= LeastWantedTurn)
+        if (float.Abs(turn) >= LeastWantedTurnDegrees)
             _hand.Withdraw();
     }
 

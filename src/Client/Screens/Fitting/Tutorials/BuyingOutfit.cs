@@ -55,7 +55,7 @@ public sealed class BuyingOutfit : FittingStep
         return true;
     }
 
-    /// <summary>Remembers that the player has bought an outfit, with or without this step's help, and therefore also knows how to try one on.</summary>
+    /// <summary>Records that the player has bought an outfit, with or without this step's help. Trying one on then needs no explanation either.</summary>
     public static void RecordPurchase(FittingTutorial tutorial)
     {
         Flags.Set(Key, true);
