@@ -105,8 +105,11 @@ public sealed class FireworkTests : EndToEndTestBase
         for (var gap = 0; gap < 2; gap++)
         {
             Until(() => sequence.IsMainLoopRunning && Game.RocketManager.TutorialTapThisRocketOnly != null);
-            ShotAfter($"firework-gap-{gap}", seconds: 1);
-            Tap(PlaceOf(Game.RocketManager.TutorialTapThisRocketOnly!.Board));
+            // A child may follow the hand at once.
+            ShotAfter($"firework-gap-{gap}", seconds: 0.1f);
+            var shown = Game.RocketManager.TutorialTapThisRocketOnly!;
+            Tap(PlaceOf(Find("TutorialHand/Tapping/Hand")));
+            Assert.True(shown.Selected);
         }
 
         Until(static () => Show.FireworkActivityState == ActivityState.RightAnswerCompleted);
@@ -391,6 +394,17 @@ public sealed class FireworkTests : EndToEndTestBase
         Tap(PlaceOf(rocket.Board));
         Assert.False(rocket.LightedUp);
         Assert.Empty(Game.RocketManager.SelectedRockets);
+    }
+
+    [Fact]
+    public void FireworkRocketCanBeTappedRightAfterTheOneThatTheHandShows()
+    {
+        PlayUntilTwoGaps();
+        var answers = Game.RocketManager.MakeCorrectRocketList(Game.SentenceData.MakeCorrectAnswers());
+        Until(static () => Sees("TutorialHand/Tapping"), 10);
+        Tap(PlaceOf(Find("TutorialHand/Tapping").Transform.Parent!.SceneObject));
+        Tap(PlaceOf(answers[1].Board));
+        Assert.Equal(answers, Game.RocketManager.SelectedRockets);
     }
 
     [Fact]

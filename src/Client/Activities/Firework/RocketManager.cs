@@ -35,9 +35,7 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
     /// <summary>The time to choose a word alone after having heard all of them for the first time.</summary>
     private const float ThinkingSeconds = 1.5f;
 
-    /// <summary>
-    /// The time in seconds in which a second tap has no effect after a rocket was put out or the tutor's hand was tapped. Children often tap twice.
-    /// </summary>
+    /// <summary>The time in seconds after a tap on a rocket in which another tap at the same place has no effect. Children often tap twice.</summary>
     private const float DoubleTapSeconds = 0.6f;
 
     /// <summary>The greatest horizontal distance in metres from the middle of the sentence to a rocket that is placed below it.</summary>
@@ -56,11 +54,12 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
     private Transient? _spokenWord;
     private Coroutine? _sayingWords;
     private Transient? _timeToThink;
-    private Rocket? _lastPutOut;
-    private Transient? _doubleTapTime;
 
-    /// <summary>The time after a tap on the tutor's hand in which taps have no effect. A second one could hit a rocket that the hand has hidden.</summary>
-    private Transient? _afterTapOnHand;
+    /// <summary>The screen point of the last tap that selected or deselected a rocket.</summary>
+    private Vector2 _lastTap;
+
+    /// <summary>The game time of that tap in seconds. It goes on while the tutor speaks, unlike the timers of the suspended activity.</summary>
+    private double _lastTapTime = double.NegativeInfinity;
 
     public RocketManager(FireworkActivity activity, bool auralHelpActivated) : base(activity)
     {
@@ -146,18 +145,11 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
     /// <inheritdoc cref="TapRocket"/>
     public bool TapOnPosition(Vector2 screenPoint)
     {
-        if (IsNotNullAndNotDeleted(_afterTapOnHand))
+        if (IsSecondOfTwoTaps(screenPoint) || FindRocketAt(screenPoint) is not { } rocket || !TapRocket(rocket))
             return false;
-        if (GameWorldRuntime.Player.Controller.TutorialTarget?.Invoke(screenPoint) is { Physical: Rocket shown })
-        {
-            _afterTapOnHand = NewTimerf(DoubleTapSeconds);
-            return TapRocket(shown);
-        }
-
-        // Look at all hits, because an interactive prop may stand in front of a rocket.
-        var hits = Scope.RaycastAll(GameCamera.VirtualCameraRender.RayThrough(screenPoint), float.PositiveInfinity, 1 << Physical.InteractLayer);
-        var rocket = hits.Select(static hit => hit.Physical).OfType<Rocket>().FirstOrDefault();
-        return rocket != null && TapRocket(rocket);
+        _lastTap = screenPoint;
+        _lastTapTime = Clock.Game;
+        return true;
     }
 
     /// <summary>Selects a rocket, or deselects it if it is lit.</summary>
@@ -166,25 +158,15 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
     {
         var isForbidden = TutorialTapThisRocketOnly != null && TutorialTapThisRocketOnly != rocket;
         var isAboutToBeLit = rocket is { Selected: true, LightedUp: false };
-        var isDoubleTap = rocket == _lastPutOut && IsNotNullAndNotDeleted(_doubleTapTime);
-        if (isForbidden || isAboutToBeLit || isDoubleTap)
+        if (isForbidden || isAboutToBeLit)
             return false;
 
         // The tapped rocket may say its own word.
         _sayingWords?.Delete();
         _spokenWord?.Delete();
         var wasSelected = SelectedRockets.Remove(rocket);
-        if (wasSelected)
-        {
-            _lastPutOut = rocket;
-            _doubleTapTime?.Delete();
-            _doubleTapTime = NewTimerf(DoubleTapSeconds);
-        }
-        else
-        {
+        if (!wasSelected)
             SelectedRockets.Add(rocket);
-        }
-
         rocket.Selected = !wasSelected;
         OnRocketTapped?.Invoke(rocket);
         return true;
@@ -257,6 +239,20 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
 
     public List<Rocket> MakeCorrectRocketList(List<string> correctAnswers) =>
         [.. correctAnswers.Select(answer => StandingRockets.FirstOrDefault(rocket => rocket.Text == answer)).OfType<Rocket>()];
+
+    /// <summary>Finds the rocket that a tap means: the one that the tutor's hand shows there, or the one under the screen point.</summary>
+    private static Rocket? FindRocketAt(Vector2 screenPoint)
+    {
+        if (GameWorldRuntime.Player.Controller.TutorialTarget?.Invoke(screenPoint) is { Physical: Rocket shown })
+            return shown;
+        // Look at all hits, because an interactive prop may stand in front of a rocket.
+        var hits = Scope.RaycastAll(GameCamera.VirtualCameraRender.RayThrough(screenPoint), float.PositiveInfinity, 1 << Physical.InteractLayer);
+        return hits.Select(static hit => hit.Physical).OfType<Rocket>().FirstOrDefault();
+    }
+
+    /// <summary>Whether a tap only repeats the last one. It could undo that, or hit a rocket that the tutor's hand has hidden.</summary>
+    private bool IsSecondOfTwoTaps(Vector2 screenPoint) =>
+        Clock.Game - _lastTapTime < DoubleTapSeconds && Vector2.Distance(screenPoint, _lastTap) < PlayerController.HoldPixels;
 
     private IEnumerator SayEachWord(bool isFirstTime)
     {
