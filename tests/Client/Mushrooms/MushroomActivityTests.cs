@@ -500,7 +500,9 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
         ShotAfter("first-4-golden", seconds: 0.5f);
         var golden = Mushroom.Mushrooms.OfType<BoostMushroom>().Single();
         TapPalm();
-        Until(() => golden.IsDeleted, 5);
+        Until(() => !golden.CanCollect, 5);
+        Assert.False(Sees("TutorialHand/Tapping"));
+        Until(() => golden.IsDeleted, 2);
     }
 
     private void PickShownMushroom()

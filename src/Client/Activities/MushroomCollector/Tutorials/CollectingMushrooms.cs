@@ -66,8 +66,7 @@ public sealed class CollectingMushrooms(UITutorialSpots tutorial, MushroomActivi
 
     private IEnumerator PointUntilAnyIsTaken(Mushroom mushroom)
     {
-        var gesture = Tutorial.Hand.Gesture(TutorialHand.GestureType.Tapping, mushroom.SceneObject, follow: true);
-        Tutorial.Hand.LeadTapsTo(mushroom.Position, gesture, mushroom);
+        var gesture = RoundHint.PointAt(mushroom, Tutorial.Hand);
         Mushroom.MushroomsDeleted += gesture.Delete;
         gesture.Deleted += _ => Mushroom.MushroomsDeleted -= gesture.Delete;
         yield return gesture;

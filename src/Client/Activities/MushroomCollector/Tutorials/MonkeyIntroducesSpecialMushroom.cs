@@ -5,7 +5,6 @@ using Client.Activities.Common.UITutorial;
 using Client.Activities.MushroomCollector.Mushrooms;
 using Client.Areas;
 using Client.Screens;
-using Tech.Flow;
 using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Activities.MushroomCollector.Tutorials;
@@ -76,8 +75,8 @@ public sealed class MonkeyIntroducesSpecialMushroom(UITutorialSpots tutorial, Mu
         ResumeActivity();
 
         DenyMoving(false);
-        if (!mushroom.IsDeleted)
-            yield return PointAt(mushroom);
+        if (mushroom.Collected is { IsDeleted: false })
+            yield return RoundHint.PointAt(mushroom, Tutorial.Hand);
         Tutorial.RemoveAllSpots();
         Activity.Collectors.IgnoreMushrooms(false);
         yield return MonkeyExits(fadeBackground: true);
@@ -87,13 +86,5 @@ public sealed class MonkeyIntroducesSpecialMushroom(UITutorialSpots tutorial, Mu
     {
         Flags.Set(GetKey(specialMushroomType), TutorialStateDone);
         yield return base.End();
-    }
-
-    /// <summary>Shows the hand at a mushroom until that is gone. A tap on the hand reaches the mushroom.</summary>
-    private Transient PointAt(Mushroom mushroom)
-    {
-        var gesture = Tutorial.Hand.Gesture(TutorialHand.GestureType.Tapping, mushroom.SceneObject, follow: true).DependsOn(mushroom);
-        Tutorial.Hand.LeadTapsTo(mushroom.Position, gesture, mushroom);
-        return gesture;
     }
 }

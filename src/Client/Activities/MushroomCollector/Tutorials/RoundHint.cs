@@ -50,6 +50,14 @@ public static class RoundHint
             : PointAtMushroom(pointing);
     }
 
+    /// <summary>Shows the hand at a mushroom until somebody takes it. A tap on the hand reaches that mushroom.</summary>
+    public static Transient PointAt(Mushroom mushroom, TutorialHand hand)
+    {
+        var gesture = hand.Gesture(TutorialHand.GestureType.Tapping, mushroom.SceneObject, follow: true).DependsOn(mushroom.Collected!);
+        hand.LeadTapsTo(mushroom.Position, gesture, mushroom);
+        return gesture;
+    }
+
     private static bool IsWaitingForChild(MushroomActivity activity)
     {
         // While the game is being cleaned up, there is no question any more.
@@ -97,11 +105,7 @@ public static class RoundHint
         // A child who is running in the right bed is picking.
         if (child.Controller.DenialOfMoving || (PresentOptions.Correct && child.IsMoving))
             return null;
-        if (FindNearestVisible(child) is not { } mushroom)
-            return null;
-        var gesture = hand.Gesture(TutorialHand.GestureType.Tapping, mushroom.SceneObject, follow: true).DependsOn(mushroom.Collected!);
-        hand.LeadTapsTo(mushroom.Position, gesture, mushroom);
-        return gesture;
+        return FindNearestVisible(child) is { } mushroom ? PointAt(mushroom, hand) : null;
     }
 
     /// <summary>The nearest mushroom that the child does not hide. Called in each frame while there is none.</summary>
