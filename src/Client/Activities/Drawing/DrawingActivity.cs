@@ -89,12 +89,14 @@ public sealed partial class DrawingActivity : ActivityMainLoop<GenericActivityAs
 
     internal static Player Child => GameWorldRuntime.Player;
 
-    /// <summary>Whether the child is at an easel, or on the way to the one that she has tapped.</summary>
-    internal static bool HasChildChosenEasel => Child.Controller.Chosen is Easel or EaselCanvas;
+    /// <summary>Whether the child is visiting an easel, or on the way to the one that she has tapped.</summary>
+    internal bool IsChildAtOrOnWayToEasel => ViewingSequence || HasChildChosenEasel;
 
     internal AnimatorAsset CameraAnimatorController => _artChestCinematic.CameraAnimatorController;
 
     internal ArtChest Chest => _formalGarden.ArtChest;
+
+    private static bool HasChildChosenEasel => Child.Controller.Chosen is Easel or EaselCanvas;
 
     public override RuntimeObjectCamera GetStartCameraData() => Garden.DrawingActivity_InitialCam;
 
@@ -107,7 +109,7 @@ public sealed partial class DrawingActivity : ActivityMainLoop<GenericActivityAs
         base.HandleInput();
         CurrentPainter?.Bot.HandleInput();
         // A press on an answer would otherwise end the child's visit at the easel, and any other tap her walk to it.
-        if (!ViewingSequence && !HasChildChosenEasel)
+        if (!IsChildAtOrOnWayToEasel)
             Child.HandleInput();
         EndHopelessWalk();
     }

@@ -138,7 +138,7 @@ public sealed class DrawingStudentBot : StudentBot
             return;
         if (CanRepeatTitle)
             NewCoroutine(SayTitle);
-        else if (!_activity.ViewingSequence && !DrawingActivity.HasChildChosenEasel && controller.CanMove(place))
+        else if (!_activity.IsChildAtOrOnWayToEasel && controller.CanMove(place))
             controller.SelectedInteractable(DrawingEasel);
     }
 

@@ -102,8 +102,7 @@ public sealed class MonkeyIntroducesDrawing(UITutorialSpots tutorial, DrawingAct
         Transient? hand = null;
         while (Activity.GameState != ActivityGameState.CameraZoomIn)
         {
-            var isChildComing = Activity.ViewingSequence || DrawingActivity.HasChildChosenEasel;
-            if (!isChildComing && hand is null or { IsDeleted: true })
+            if (!Activity.IsChildAtOrOnWayToEasel && hand is null or { IsDeleted: true })
                 hand = PointAt(easel);
             yield return null;
         }

@@ -15,8 +15,7 @@ public sealed class MonkeyTracksDrawing(UITutorialSpots tutorial, DrawingActivit
 
     /// <summary>Whether a finished painting waits for the child, who is neither on the way to it nor turning to it.</summary>
     private bool IsPaintingWaiting =>
-        Activity is { GameState: ActivityGameState.BotPaintingBegan, ViewingSequence: false, CurrentPainter.Easel.IsShowingPainting: true }
-        && !DrawingActivity.HasChildChosenEasel;
+        Activity is { GameState: ActivityGameState.BotPaintingBegan, IsChildAtOrOnWayToEasel: false, CurrentPainter.Easel.IsShowingPainting: true };
 
     public static bool TryAdd(UITutorialSpots tutorial, DrawingActivity activity)
     {
