@@ -6,7 +6,7 @@ using System.Text;
 namespace GameEngine;
 
 /// <summary>A text field with one line, which the user can edit.</summary>
-public sealed class UiInputField : UiControl, ISelect, IDrag
+public sealed class UiInputField : UiControl, ISelect, IDrag, IPointerClick
 {
     private string _text = "";
     private int _caret;
@@ -151,6 +151,13 @@ public sealed class UiInputField : UiControl, ISelect, IDrag
         Activate();
         if (!keepsAllSelected)
             PlaceCaret(pointer, Keyboard.IsHeld(Key.LeftShift) || Keyboard.IsHeld(Key.RightShift));
+    }
+
+    /// <summary>Gives the field the keyboard focus. After a press, it already has it, but a click can also come from code.</summary>
+    public void OnPointerClick(PointerEvent pointer)
+    {
+        if (pointer.Button == 0)
+            Activate();
     }
 
     public void OnDragBegin(PointerEvent pointer)

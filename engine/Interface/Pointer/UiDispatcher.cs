@@ -62,12 +62,11 @@ public sealed class UiDispatcher : ScriptComponent
     public SceneObject? FindClickable(Vector2 position) =>
         UiTargets.Nearest<IPointerClick>(InterfaceModule.Current.HitTester.FrontMost(position)?.SceneObject, PointerEventKind.Click);
 
-    /// <summary>Calls the click handlers of an object immediately, as a click with the left button does. A text field gets the keyboard focus.</summary>
+    /// <summary>Calls the click handlers of an object immediately, as a click with the left button does.</summary>
     public void Click(SceneObject target)
     {
         var click = new PointerEvent { Position = Pointer.Position, Pressed = target };
         UiTargets.Call<IPointerClick>(target, PointerEventKind.Click, click, listener => listener.OnPointerClick(click));
-        target.Get<UiInputField>()?.Activate();
     }
 
     /// <summary>Processes one frame of input.</summary>
