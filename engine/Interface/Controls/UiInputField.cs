@@ -153,7 +153,7 @@ public sealed class UiInputField : UiControl, ISelect, IDrag, IPointerClick
             PlaceCaret(pointer, Keyboard.IsHeld(Key.LeftShift) || Keyboard.IsHeld(Key.RightShift));
     }
 
-    /// <summary>Gives the field the keyboard focus. After a press, it already has it, but a click can also come from code.</summary>
+    /// <summary>Gives the field the keyboard focus. A press has already done this, but a click can also come from code.</summary>
     public void OnPointerClick(PointerEvent pointer)
     {
         if (pointer.Button == 0)

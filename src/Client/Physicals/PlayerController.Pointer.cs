@@ -16,7 +16,7 @@ namespace Client.Physicals;
 // A press steers the player immediately. If it ends soon, it was a tap, and a journey takes over.
 public sealed partial class PlayerController
 {
-    /// <summary>The time within which a press still counts as a tap, in seconds.</summary>
+    /// <summary>The time after which a press counts as steering, in seconds. If it ends soon after that, it was a slow tap.</summary>
     [EditorField]
     public const float CanStillBeATapThreshold = 0.3f;
 
@@ -27,8 +27,8 @@ public sealed partial class PlayerController
     internal const float HoldPixels = 50;
 
     /// <summary>
-    /// The longest press that still leads the player to its place, in seconds. Many young children press a mouse button slowly. After a little more than
-    /// <see cref="CanStillBeATapThreshold"/>, the player already follows the pointer, and would stop after a step.
+    /// The longest press that still leads the player to its place, in seconds. Many young children press a mouse button slowly. The player follows the
+    /// pointer from the start of a press, and would stop after a step.
     /// </summary>
     private const float SlowTapSeconds = 0.5f;
 
@@ -139,9 +139,10 @@ public sealed partial class PlayerController
 
     public bool ShouldCancelCurrentInteraction(RaycastResult result) => _currentInteractable != null && result.Physical != _currentInteractable;
 
-    public void DoTapMove(Vector2 screenPoint)
+    public void DoTapMove(Vector2 screenPoint) => DoTapMove(FindTarget(screenPoint, isNewPress: false));
+
+    private void DoTapMove(RaycastResult result)
     {
-        var result = FindTarget(screenPoint, isNewPress: false);
         if (!result.HitSomething || _currentInteractable != null)
             return;
         if (result.Physical is Interactable interactable)
@@ -254,12 +255,14 @@ public sealed partial class PlayerController
         var held = Held;
         ReleasePress();
         // A player who is still getting up, for example, could not follow the pointer, so a long press counts as a tap, too.
-        var isLongTap = state == MouseState.HoldToMove && held == null && (IsSlowTap(latest) || !IsPlayingDefaultAnimation());
+        var isSlowTap = state == MouseState.HoldToMove && IsSlowTap(latest);
+        var isLongTap = state == MouseState.HoldToMove && held == null && (isSlowTap || !IsPlayingDefaultAnimation());
         var isTap = state == MouseState.LatchStarted || isLongTap;
         // A friend may have been touched narrowly, or have stopped elsewhere than under the pointer.
         if (isTap && latest is { } point && held is not Actor)
         {
-            DoTapMove(point);
+            // The camera has followed the player since the start of a slow tap, so something else may lie under the pointer now.
+            DoTapMove(isSlowTap && _press?.Goal is { } goal ? RaycastResult.OnGround(goal) : FindTarget(point, isNewPress: false));
             _particles.StopInstant();
         }
         else if (held?.CanInteract() == true)
@@ -334,6 +337,8 @@ public sealed partial class PlayerController
 
     private void NotePlace(PressMeaning press, RaycastResult pressed)
     {
+        if (pressed is { HitSomething: true, Physical: null })
+            press.Ground = pressed.HitInfo.Point;
         press.Toy = TapToy(pressed, _holdInitialMousePos);
         press.Place = pressed.Physical is CollectableCoin coin ? coin.Position : press.ShownPlace ?? FindPlaceBeside(press.Toy, pressed.HitInfo.Point);
     }

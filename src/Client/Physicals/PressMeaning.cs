@@ -12,6 +12,12 @@ internal sealed class PressMeaning(Vector2 start, RaycastResult? shown)
     /// <summary>The place of the pressed coin, the place on the ground that the hand showed, or the place beside the toy that reacts; null if none.</summary>
     public Vector3? Place { get; set; }
 
+    /// <summary>The pressed point, if the press began on bare ground.</summary>
+    public Vector3? Ground { get; set; }
+
+    /// <summary>The place to which the press leads, as it was seen when the press began; null if the press began on an object.</summary>
+    public Vector3? Goal => Place ?? Ground;
+
     /// <summary>The toy that reacts to the press, if any.</summary>
     public SceneryToy? Toy { get; set; }
 

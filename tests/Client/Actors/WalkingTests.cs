@@ -85,7 +85,8 @@ public sealed class WalkingTests : EndToEndTestBase
         InputFeed.Press();
         Wait(0.4f);
         InputFeed.Release();
-        Until(() => Child.Position.Distance2D(goal) < 0.3f, 5);
+        Until(static () => !Child.IsMoving, 5);
+        Assert.InRange(Child.Position.Distance2D(goal), 0, 0.1f);
     }
 
     [Fact]

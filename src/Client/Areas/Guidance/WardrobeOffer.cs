@@ -34,7 +34,7 @@ public sealed class WardrobeOffer
         var areas = AreaManager.Instance!;
         areas.AreaExited += NoteExit;
         player.Deleted += _ => areas.AreaExited -= NoteExit;
-        // A child who taps an animal does not mean to walk away from home.
+        // The walk to a tapped animal is no refusal. So judge the walk before it now, and do not count what follows.
         player.Controller.VisitStarted += () =>
         {
             CountRefusal();

@@ -147,12 +147,13 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
     private void Bind(UiToggle toggle, Gender gender, HesitationHand hand)
     {
         WorldUISound.SetSilently(toggle, Player.Data.Gender == gender);
-        toggle.SceneObject.Add<EngineComponentListener>().PointerDown += _ =>
+        // Not when the press begins, because a tap on the pointing hand only clicks.
+        toggle.SceneObject.Add<PointerTriggers>().Add(PointerEventKind.Click, _ =>
         {
             if (!_hasChosenFigure)
                 hand.Withdraw();
             _hasChosenFigure = true;
-        };
+        });
         toggle.Changed += isOn =>
         {
             if (isOn && Player.Data.Gender != gender)
