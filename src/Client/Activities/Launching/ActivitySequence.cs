@@ -399,6 +399,8 @@ public sealed partial class ActivitySequence : Screen
         KillWowMoment();
         old.DestroyActivityCamera();
         MainLoop = CreateMainLoop();
+        // The main loop itself would show the icon only after it has loaded another area.
+        LoadingIcon.Show(MainLoop.Loading);
         yield return MainLoop.Transplant(old);
         old.Delete();
         WowMoment = CreateWowMoment();
