@@ -9,6 +9,7 @@ using Client.Account;
 using Client.Activities;
 using Client.Activities.Activities2D.MemoryMatch;
 using Client.Activities.DigitalActivities.Common.Physicals;
+using Client.Activities.DigitalActivities.FlashPhonics;
 using Client.Activities.Drawing;
 using Client.Areas;
 using Client.Classroom.Curriculum;
@@ -243,6 +244,20 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
         }
     }
 
+    /// <summary>Children often tap the palm of the hand, which can cover a wrong tile.</summary>
+    [Fact]
+    public void LearningJourneyTapOnThePalmMeansTheTileUnderTheFingertip()
+    {
+        BeginWithPhonics(Kind.FlashPhonics, "journey-palm");
+        var game = (FlashPhonicsActivity)ActivityManager.Instance!.Current!.MainLoop;
+        Until(static () => PlaceOfHand() != null, seconds: 20);
+        var score = game.TopUI.Score;
+        var hand = All("TutorialHand/Tapping").First().GetBelow<UiImage>().MaxBy(static picture => picture.UiRect.Rect.Size.Y)!.UiRect;
+        var palm = hand.Rect.Centre - new Vector2(0, hand.Rect.Size.Y / 4);
+        Tap(GameCanvas.CanvasToScreen(hand.Transform.PointToWorld(new Vector3(palm, 0))));
+        Assert.Equal(score + 1, game.TopUI.Score);
+    }
+
     /// <summary>A child who drags things to wrong places, or taps wrong things, must get help as soon as one who does nothing.</summary>
     [Theory]
     [InlineData(Kind.Patterns)]
@@ -252,14 +267,7 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
     [InlineData(Kind.FlashPhonics)]
     public void LearningJourneyHandHelpsAChildWhoTriesInVain(Kind kind)
     {
-        SignIn("pupil");
-        Open();
-        var content = new LearningJourneyActivityData();
-        content.PhonicsLevels.Add(CollectionManager.CurriculumObjects.OfType<CurriculumPhonicsWordList>().First());
-        Reopen([Choose(kind, content)!, Rhyme()]);
-        Begin($"journey-tries-{kind}");
-        Tap("Modal/Button");
-        Until(static () => !Sees("Modal/Button"));
+        BeginWithPhonics(kind, $"journey-tries-{kind}");
         var start = Clock.Game;
         while (PlaceOfHand() == null)
         {
@@ -355,6 +363,19 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
     private static List<VocabPhysicalBase> FindLooseTiles() =>
         [.. ActivityManager.Instance!.Current!.MainLoop.GetDependantsRecursive().OfType<VocabPhysicalBase>()
             .Where(static tile => tile is { Draggable: true, SceneObject.ActiveInScene: true })];
+
+    /// <summary>Begins a game that the journey has chosen from the phonics of the course's first list.</summary>
+    private void BeginWithPhonics(Kind kind, string picture)
+    {
+        SignIn("pupil");
+        Open();
+        var content = new LearningJourneyActivityData();
+        content.PhonicsLevels.Add(CollectionManager.CurriculumObjects.OfType<CurriculumPhonicsWordList>().First());
+        Reopen([Choose(kind, content)!, Rhyme()]);
+        Begin(picture);
+        Tap("Modal/Button");
+        Until(static () => !Sees("Modal/Button"));
+    }
 
     /// <summary>Taps now and then where nothing can be tapped.</summary>
     private void TapInVainUntilHandAppears()

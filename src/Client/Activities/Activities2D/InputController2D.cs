@@ -1,4 +1,5 @@
 using System.Numerics;
+using Client.Activities.Common.UITutorial;
 using GameEngine;
 using Tech.Engine;
 
@@ -17,38 +18,41 @@ public static class InputController2D
 
     /// <summary>The point of the scene under the pointer.</summary>
     /// <param name="camera">The camera of the scene; null stands for the main camera.</param>
-    public static Vector2 PointerInScene(Camera? camera = null)
-    {
-        var point = (camera ?? Camera.Main!).ScreenToWorld(new Vector3(VelmontInput.mousePosition, CameraDistance));
-        return new Vector2(point.X, point.Y);
-    }
+    public static Vector2 PointerInScene(Camera? camera = null) => FindPoint(VelmontInput.mousePosition, camera);
 
     /// <summary>The point of the scene under the pointer, and the front-most collider there on the layer of the 2D games, if any.</summary>
     public static PointerHit2D GetRaycastHit(Camera? camera = null)
     {
         var point = PointerInScene(camera);
-        return new PointerHit2D(point, Physics2D.FrontAt(point, 1 << Physical2D.InteractLayer));
+        return new PointerHit2D(point, FindCollider(point));
     }
 
     public static Collider2D? GetRayCastHitCollider(Camera? camera = null) => GetRaycastHit(camera).Collider;
 
     public static void HandleMouseInput(Camera? camera = null)
     {
-        if (GetRayCastHitCollider(camera)?.Get<PhysicalCollisionListener2D>() is not { } listener)
-            return;
         var isPressed = VelmontInput.GetMouseButtonDown(0);
         if (!isPressed && !VelmontInput.GetMouseButtonUp(0))
         {
-            listener.OnMouseHover();
+            FindListener(VelmontInput.mousePosition, camera)?.OnMouseHover();
             return;
         }
 
         // A tap on a button or popup that lies over the game must not reach the game.
         if (PointerIsElsewhere)
             return;
+        var listener = FindListener(TutorialHand.FindMeantPoint(VelmontInput.mousePosition), camera);
         if (isPressed)
-            listener.OnClickDown();
+            listener?.OnClickDown();
         else
-            listener.OnClickUp();
+            listener?.OnClickUp();
     }
+
+    private static Vector2 FindPoint(Vector2 screenPoint, Camera? camera) =>
+        (camera ?? Camera.Main!).ScreenToWorld(new Vector3(screenPoint, CameraDistance)).AsVector2();
+
+    private static Collider2D? FindCollider(Vector2 scenePoint) => Physics2D.FrontAt(scenePoint, 1 << Physical2D.InteractLayer);
+
+    private static PhysicalCollisionListener2D? FindListener(Vector2 screenPoint, Camera? camera) =>
+        FindCollider(FindPoint(screenPoint, camera))?.Get<PhysicalCollisionListener2D>();
 }

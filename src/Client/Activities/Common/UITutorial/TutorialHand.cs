@@ -71,6 +71,9 @@ public sealed partial class TutorialHand(Scope scope) : Physical(scope)
     /// <summary>What a hand shows the child to tap in the world, as long as it follows that object. Of several hands, the latest counts.</summary>
     public static Interactable? PointedAt => Pointings is [.., var (_, target)] ? target : null;
 
+    /// <summary>The hand that taps on something at present, or null.</summary>
+    private static TutorialHand? Tapping { get; set; }
+
     /// <summary>The object that moves with the hand during a swipe. It can hold a picture or another object.</summary>
     public SceneObject SwipeObject => _layout.SwipeObject;
 
@@ -79,6 +82,13 @@ public sealed partial class TutorialHand(Scope scope) : Physical(scope)
     public override object PrefabKey => Assets.Activities.Common.UITutorial.TutorialHand;
 
     public override bool CanvasObject => true;
+
+    /// <summary>
+    /// Finds the point that a press in a 2D scene means. On a tapping hand, it means the thing under the fingertip, not one that the palm covers.
+    /// </summary>
+    /// <param name="pressed">In screen coordinates, like the result.</param>
+    public static Vector2 FindMeantPoint(Vector2 pressed) =>
+        Tapping is { _isOverWorld: true } hand && hand.SceneObject.Exists() && hand.IsOnHand(pressed) ? GameCanvas.CanvasToScreen(hand.Position) : pressed;
 
     /// <summary>Shows a picture that moves with the hand during a swipe; null hides it.</summary>
     public void CarryPicture(Texture? picture)
@@ -311,6 +321,8 @@ public sealed partial class TutorialHand(Scope scope) : Physical(scope)
         var shown = NewService();
         _shown = shown;
         CurrentGesture = shown;
+        if (type == GestureType.Tapping)
+            Tapping = this;
         if (GetHandGesture(type) != null)
         {
             _layout.Tapping.Transform.LocalRotation = Quaternion.Identity;
@@ -322,6 +334,8 @@ public sealed partial class TutorialHand(Scope scope) : Physical(scope)
             GetHandGesture(GestureType.None);
             if (CurrentGesture == shown)
                 CurrentGesture = null;
+            if (Tapping == this && _shown == shown)
+                Tapping = null;
         };
         if (canFollow == null)
             return shown;
