@@ -103,15 +103,16 @@ internal sealed partial class MeshBuilder
             var r = surface.Points[c];
             var centre = (p + q + r) / 3;
             var faceNormal = Vector3.Normalize(Vector3.Cross(q - p, r - p));
-            _triangles.Add(VertexOf(a, NormalAt(part, p, centre, faceNormal), centre));
-            _triangles.Add(VertexOf(b, NormalAt(part, q, centre, faceNormal), centre));
-            _triangles.Add(VertexOf(c, NormalAt(part, r, centre, faceNormal), centre));
+            var isBehind = faceNormal.Z < 0;
+            _triangles.Add(VertexOf(a, NormalAt(part, p, centre, faceNormal), centre, isBehind));
+            _triangles.Add(VertexOf(b, NormalAt(part, q, centre, faceNormal), centre, isBehind));
+            _triangles.Add(VertexOf(c, NormalAt(part, r, centre, faceNormal), centre, isBehind));
         }
 
-        int VertexOf(int point, Vector3 normal, Vector3 centre)
+        int VertexOf(int point, Vector3 normal, Vector3 centre, bool isBehind)
         {
             var position = surface.Points[point];
-            var printUv = part.Print == PrintKind.None ? Vector2.Zero : PrintArea.UvOf(position, centre, part.Print);
+            var printUv = part.Print == PrintKind.None ? Vector2.Zero : PrintArea.UvOf(position, centre, isBehind, part.Print);
             if (indices.TryGetValue((point, normal, printUv), out var known))
                 return known;
             var added = _positions.Count;

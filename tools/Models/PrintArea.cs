@@ -23,7 +23,7 @@ internal static class PrintArea
     private const int PixelsHigh = 320;
 
     /// <summary>The share of the width in which the print is mirrored, at each side.</summary>
-    /// <remarks>Some triangles under a wrapped print reach beyond the middle of the front or back, and show this margin.</remarks>
+    /// <remarks>Some triangles reach beyond the middle of the front or back, and show this margin.</remarks>
     private const float Margin = 0.125f;
 
     /// <summary>The units of the SVG file for each metre.</summary>
@@ -31,10 +31,11 @@ internal static class PrintArea
 
     /// <summary>The texture coordinates of a corner of a triangle.</summary>
     /// <param name="centre">The centre of the triangle, which shows on which side of the body it lies.</param>
-    public static Vector2 UvOf(Vector3 corner, Vector3 centre, PrintKind kind)
+    /// <param name="isBehind">Whether the triangle faces backwards.</param>
+    public static Vector2 UvOf(Vector3 corner, Vector3 centre, bool isBehind, PrintKind kind)
     {
-        // Seen from the front, the x axis points to the left.
-        var across = kind == PrintKind.Round ? HalfTurnsTo(corner, centre) : 0.5f - corner.X / WidthMetres;
+        var side = MathF.Sign(centre.X) < 0 ? -1 : 1;
+        var across = kind == PrintKind.Round ? HalfTurnsTo(corner, side) : ShareAcross(corner, side, isBehind);
         return new Vector2(Margin + (1 - Margin * 2) * across, Math.Clamp(corner.Y / HeightMetres, EdgeShare, 1 - EdgeShare) * Top);
     }
 
@@ -89,10 +90,17 @@ internal static class PrintArea
 
     /// <summary>The position of a corner around the body, from 0 at the front to 1 at the back.</summary>
     /// <remarks>The corners of a triangle that crosses the middle of the front or back go beyond that.</remarks>
-    private static float HalfTurnsTo(Vector3 corner, Vector3 centre)
+    private static float HalfTurnsTo(Vector3 corner, int side)
     {
-        var side = MathF.Sign(centre.X) < 0 ? -1 : 1;
         var turns = MathF.Atan2(corner.X * side, corner.Z) / MathF.PI;
         return turns < -0.5f ? turns + 2 : turns;
+    }
+
+    /// <summary>The position of a corner from 0 in the middle of the front over 0.5 at an outstretched hand to 1 in the middle of the back.</summary>
+    /// <remarks>The corners of a triangle that crosses the middle of the front or back go beyond that.</remarks>
+    private static float ShareAcross(Vector3 corner, int side, bool isBehind)
+    {
+        var share = corner.X * side / WidthMetres;
+        return isBehind ? 1 - share : share;
     }
 }

@@ -5,8 +5,8 @@ internal enum PrintKind
 {
     None,
 
-    /// <summary>Projected from the front through to the back.</summary>
-    Front,
+    /// <summary>Projected flat onto the front and, from another part of the picture, onto the back.</summary>
+    Flat,
 
     /// <summary>Wrapped around the body, from the front along both sides to the back.</summary>
     Round,
