@@ -142,6 +142,11 @@ public sealed class StudentManager
         return tag;
     }
 
+    /// <summary>Whether a student wears the player's top and has her hairstyle or hair colour. A child could then mistake the student for herself.</summary>
+    private static bool CouldBeTakenForPlayer(StudentData look) =>
+        Pellora.WorldService?.Avatar.StudentData is { } player && Equals(look.Top, player.Top)
+        && (Equals(look.Hair, player.Hair) || look.HairColor == player.HairColor);
+
     private StudentNamed CloneAs(ActorNames actorName, StudentData? data)
     {
         _studentNamedMaster.ChangeTo(actorName, _actorNameIcons.GetValueOrDefault(actorName), data);
@@ -211,7 +216,9 @@ public sealed class StudentManager
             look.RandomizeOutfits();
         else
             look.DefaultOutfits();
-        look.RandomizeLooks();
+        do
+            look.RandomizeLooks();
+        while (CouldBeTakenForPlayer(look));
         look.RandomizeHat();
         yield return look.Load(_areaScope);
         bot.ApplyOutfits();

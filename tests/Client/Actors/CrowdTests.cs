@@ -37,6 +37,21 @@ public sealed class CrowdTests : EndToEndTestBase
     }
 
     [Fact]
+    public void NamelessStudentsInThePlayersTopHaveOtherHair()
+    {
+        World.EnterOpenGround(withCrowd: true);
+        var player = Pellora.WorldService!.Avatar.StudentData;
+        var looks = Students.AllStudents.Where(static kid => kid is not StudentNamed).Select(static kid => kid.Data);
+        var alike = looks.Where(look => Equals(look.Top, player.Top)).ToList();
+        Assert.NotEmpty(alike);
+        Assert.All(alike, look =>
+        {
+            Assert.NotEqual(player.Hair, look.Hair);
+            Assert.NotEqual(player.HairColor, look.HairColor);
+        });
+    }
+
+    [Fact]
     public void HubCrowdConsistsOfMushroomPickersWalkersAndGroups()
     {
         World.EnterOpenGround(withCrowd: true);
