@@ -51,6 +51,34 @@ public sealed class InteractiveObjectTests : EndToEndTestBase
     }
 
     [Fact]
+    public void ToyFromTheClawMachineIsSeenBesideTheHead()
+    {
+        const float HeadRadiusMetres = 0.3f;
+        const float HeadMiddleMetres = 0.22f;
+        World.GoTo(AreaNames.RobotStation);
+        Here.StudentManager.ExitArea();
+        var machine = InteractiveProps.Find(static thing => thing.Record.Name == "Claw Machine")!;
+        World.StandAt(machine.InteractionPoint);
+        Child.Controller.SelectedInteractable(machine);
+        Until(static () => Child.IsPlayingAnimation(Moves.Clawmachine), 5);
+        var secondsSeen = 0f;
+        WaitChecking(seconds: 7, () => secondsSeen += IsToySeen() ? Clock.Delta : 0);
+        Assert.InRange(secondsSeen, 2, 7);
+
+        static bool IsToySeen()
+        {
+            if (Child.PropBone.ChildCount == 0 || Child.PropBone.LocalScale.X < 0.9f)
+                return false;
+            var camera = GameCamera.VirtualCameraRender.Transform.Position;
+            var toToy = Child.PropBone.Position - camera;
+            var toHead = Child.Layout.HeadJoint.Position + Vector3.UnitY * HeadMiddleMetres - camera;
+            var distanceOfHead = Vector3.Dot(toHead, Vector3.Normalize(toToy));
+            var fromLineOfSight = Vector3.Distance(toHead, Vector3.Normalize(toToy) * distanceOfHead);
+            return distanceOfHead > toToy.Length() || fromLineOfSight > HeadRadiusMetres;
+        }
+    }
+
+    [Fact]
     public void BenchSeatsThePlayerUntilATapElsewhere()
     {
         World.GoTo(AreaNames.World);
