@@ -54,7 +54,7 @@ public sealed partial class FittingScreen
     /// <summary>Whether the avatar wears the outfit of an item slot.</summary>
     public bool IsEquiped(OutfitSlot slot, ItemSlot itemSlot) => itemSlot.OutfitOption is { } outfit && outfit.Equals(Data.GetOutfit(slot));
 
-    /// <summary>Marks the worn outfit in the grid, and lets every item that is not locked change the avatar when it is switched on.</summary>
+    /// <summary>Marks the worn outfit in the grid, and lets each item change the avatar when it is switched on.</summary>
     public void BindItemEvents(OutfitSlot slot)
     {
         foreach (var item in Interface.ItemSlots.ToArray())
@@ -62,7 +62,6 @@ public sealed partial class FittingScreen
             var takesOff = item.ItemState == ItemSlotState.RemoveButton;
             var isBare = takesOff && slot is OutfitSlot.Hat or OutfitSlot.Extras && Data.GetOutfit(slot) == null;
             WorldUISound.SetSilently(item.Toggle, isBare || IsEquiped(slot, item));
-            item.Toggle.Interactable = item.ItemState is ItemSlotState.Unlocked or ItemSlotState.AvailableToPurchase or ItemSlotState.RemoveButton;
             if (takesOff && slot == OutfitSlot.Hair)
                 item.Switched = isOn => TakeOffHatInHairTab(isOn, item);
             else
@@ -222,10 +221,8 @@ public sealed partial class FittingScreen
     {
         foreach (var item in Interface.ItemSlots)
         {
-            if (item.ItemState != ItemSlotState.AvailableToPurchase || Interface.GetItemSlotState(item.OutfitData) != ItemSlotState.LockedNotEnoughCoins)
-                continue;
-            item.UpdateVisuals(ItemSlotState.LockedNotEnoughCoins, item.OutfitData);
-            item.Toggle.Interactable = false;
+            if (item.ItemState == ItemSlotState.AvailableToPurchase && Interface.GetItemSlotState(item.OutfitData) == ItemSlotState.LockedNotEnoughCoins)
+                item.UpdateVisuals(ItemSlotState.LockedNotEnoughCoins, item.OutfitData);
         }
     }
 

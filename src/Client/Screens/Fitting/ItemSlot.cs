@@ -74,13 +74,14 @@ public sealed class ItemSlot(Scope scope) : Physical(scope), IPoolable
 
     public void SetPage(int page) => InPage = page;
 
-    /// <summary>Sets the item's state and outfit, and shows them.</summary>
+    /// <summary>Sets the item's state and outfit, and shows them. A locked item can't be switched on.</summary>
     public void UpdateVisuals(ItemSlotState state, OutfitData? data)
     {
         ItemState = state;
         OutfitData = data;
         var hasPrice = state is ItemSlotState.AvailableToPurchase or ItemSlotState.LockedNotEnoughCoins;
         var isLocked = state is ItemSlotState.LockedNotEnoughCoins or ItemSlotState.LockedAward;
+        Toggle.Interactable = !isLocked;
         var tint = isLocked ? LockedTint : Color.White;
         _layout.ItemSlotImage.Color = tint;
         _layout.Image.Color = tint;
