@@ -16,7 +16,8 @@ internal sealed class GroundTriangle(GroundTile tile, int area, Vector2 a, Vecto
     public readonly Vector2 C = c;
     public readonly List<GroundLink> Links = new(3);
 
-    /// <summary>The number of the last region of connected ground that included the triangle. A lookup for each triangle would be slow.</summary>
+    /// <summary>The number of the last region of connected ground that included the triangle.</summary>
+    /// <remarks>It is stored here because the search would be slow if it looked up each triangle in a set.</remarks>
     public int Region;
 
     /// <summary>Whether a mask of area types contains that of the triangle.</summary>

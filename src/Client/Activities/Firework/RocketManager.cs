@@ -58,7 +58,7 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
     /// <summary>The screen point of the last tap that selected or deselected a rocket.</summary>
     private Vector2 _lastTap;
 
-    /// <summary>The game time of that tap in seconds. It goes on while the tutor speaks, unlike the timers of the suspended activity.</summary>
+    /// <summary>The game time of that tap in seconds. A timer would not do, because it stops while the tutor speaks and the activity is suspended.</summary>
     private double _lastTapTime = double.NegativeInfinity;
 
     public RocketManager(FireworkActivity activity, bool auralHelpActivated) : base(activity)

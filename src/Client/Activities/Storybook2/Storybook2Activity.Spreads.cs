@@ -64,7 +64,7 @@ public partial class Storybook2Activity
         }
 
         TurningPageCoro = NewCoroutine(() => TurnPage(spreadIndex));
-        // This routine goes on in a later frame than the one in which the page lies flat, and a tap between them must not turn the next page.
+        // Start ignoring taps in the same frame in which the page lies flat. This routine only continues a frame later.
         if (!playerTurnedThePage)
             TurningPageCoro.Deleted += _ => IgnoreLateTaps();
         yield return TurningPageCoro;

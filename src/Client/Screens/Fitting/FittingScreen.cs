@@ -22,8 +22,8 @@ public sealed partial class FittingScreen(FittingScreen.Mode mode) : Screen
 {
     private const float DegreesPerPixel = 0.5f;
 
-    /// <summary>The turn from which the player turns the avatar on purpose. A finger can slide a little during a tap.</summary>
-    private const float LeastWantedTurnDegrees = 10;
+    /// <summary>The smallest turn of the avatar that counts as intended. A finger can slide a little during a tap.</summary>
+    private const float MinIntendedTurnDegrees = 10;
 
     /// <summary>The avatar's own outfits, without those that are only tried on.</summary>
     private readonly Dictionary<OutfitSlot, object?> _wornOutfits = [];
@@ -68,7 +68,7 @@ public sealed partial class FittingScreen(FittingScreen.Mode mode) : Screen
             return;
         var turn = (pointerX - VelmontInput.mousePosition.X) * DegreesPerPixel;
         Player.LocalRotation = Rotations.FromEuler(0, yaw + turn, 0);
-        if (float.Abs(turn) >= LeastWantedTurnDegrees)
+        if (float.Abs(turn) >= MinIntendedTurnDegrees)
             _hand.Withdraw();
     }
 
