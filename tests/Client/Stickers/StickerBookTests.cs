@@ -79,9 +79,41 @@ public sealed class StickerBookTests : EndToEndTestBase
         Assert.False(Sees("TutorialHand/Swipe"));
         Until(static () => Sees("TutorialHand/Swipe"), 5);
         ShotAfter("stickers-hand", seconds: 1);
+
+        for (var time = 0; time < 20; time++)
+        {
+            Wait(1);
+            Assert.False(Sees("TutorialHand/Tapping"));
+        }
+
+        Until(static () => !Sees("TutorialHand/Swipe"), 5);
+        Until(static () => Sees("TutorialHand/Swipe"), 5);
+    }
+
+    [Fact]
+    public void StickerBookAnswersATapOnALooseStickerWithTheHand()
+    {
+        EnterAndOpenBookWith(stickers: 3);
+        Tap(NameOf(1));
+        Until(static () => Sees("TutorialHand/Swipe"), seconds: 1);
+        Assert.InRange(Vector2.Distance(PlaceOf(Find("TutorialHand")), PlaceOf(Find(NameOf(1)))), 0, 5);
+        Assert.Equal("012", TrayContent);
+    }
+
+    [Fact]
+    public void StickerBookShowsTheWayOutWhenTheChildHasFinished()
+    {
+        const float LongRestSeconds = 30;
+        EnterAndOpenBookWith(stickers: 2);
         DragSticker(0, OnPage(-276, -104));
-        Wait(GlobalActivitySettings.HesitationSeconds + 2);
-        Assert.False(Sees("TutorialHand/Swipe"));
+        Until(static () => Sees("TutorialHand/Swipe"), GlobalActivitySettings.HesitationSeconds + 1);
+        Until(static () => Sees("TutorialHand/Tapping"), LongRestSeconds);
+        Shot("stickers-enough");
+
+        DragSticker(1, OnPage(24, -84));
+        Until(static () => Sees("TutorialHand/Tapping"), GlobalActivitySettings.HesitationSeconds + 1);
+        Tap("TutorialHand/Tapping");
+        Until(static () => ScreenManager.Current is GameWorldRuntime, seconds: 2);
     }
 
     [Fact]

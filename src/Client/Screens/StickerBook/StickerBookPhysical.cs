@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Collections.Generic;
+using System.Linq;
 using Client.Account;
 using Client.Activities;
 using Client.Activities.Common.UITutorial;
@@ -18,6 +19,15 @@ public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMa
     /// <summary>The time to look at the book before the hand shows a child without stickers the way out.</summary>
     private const float NothingToDoSeconds = 2;
 
+    /// <summary>The time after which a child who has placed a sticker, but then leaves all of them alone, seems to have finished.</summary>
+    private const float FinishedSeconds = 25;
+
+    /// <summary>The time in which the hand drags a sticker twice.</summary>
+    private const float DraggingSeconds = 3.2f;
+
+    /// <summary>The time without the hand before it drags again, in which the child sees the stickers that it covers.</summary>
+    private const float BetweenDraggingSeconds = 1.6f;
+
     private readonly StickerDataCurriculumWordSource _stickerDataSource = new(screen, classify: true);
     private readonly BookPageCurl _pageCurl = new(screen, canvasMainContainer: false);
     private readonly List<StickerPhysical> _stickers = [];
@@ -26,7 +36,14 @@ public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMa
     private BookPageCurl.PageTurnDirection _pageTurnDirection;
     private bool _isOpeningStickerBook;
     private bool _isTurningAPage;
-    private bool _hasTakenSticker;
+    private StickerPhysical? _tappedSticker;
+    private bool _hasPlacedSticker;
+
+    /// <summary>The time at which the child last picked up or dropped a sticker.</summary>
+    private double _lastTouchOfSticker;
+
+    /// <summary>The time from which the hand may show again how to drag.</summary>
+    private double _nextDragging;
 
     public override object PrefabKey => Assets.Screens.StickerBook.StickerBook;
 
@@ -35,6 +52,8 @@ public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMa
     public int CurrentPage { get; private set; } = 1;
 
     public StickerTray Tray { get; private set; } = null!;
+
+    private bool HasFinished => Tray.Stickers.Count == 0 || (_hasPlacedSticker && Clock.Game - _lastTouchOfSticker > FinishedSeconds);
 
     public void NextPage()
     {
@@ -79,7 +98,7 @@ public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMa
         _hand = SetDependant(new HesitationHand(
             screen,
             isWaitingForChild: () => ScreenManager.Current == screen && !_isTurningAPage,
-            point: hand => _hasTakenSticker || Tray.Stickers.Count == 0 ? ShowHowToClose(hand) : ShowHowToDrag(hand))
+            point: hand => HasFinished ? ShowHowToClose(hand) : ShowHowToDrag(hand))
         {
             Delay = () => hasStickers ? GlobalActivitySettings.HesitationSeconds : NothingToDoSeconds,
             IgnoresTaps = !hasStickers,
@@ -193,7 +212,8 @@ public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMa
 
     private void OnSentToBook(StickerPhysical sticker)
     {
-        _hand.Withdraw();
+        _hasPlacedSticker = true;
+        NoteTouch();
         if (!_stickers.Contains(sticker))
             _stickers.Add(sticker);
     }
@@ -202,21 +222,37 @@ public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMa
     {
         Tray.AddSticker(sticker, index);
         _stickers.Remove(sticker);
+        if (!sticker.WasOnlyTapped)
+            return;
+        _tappedSticker = sticker;
+        _hand.PointNow();
     }
 
     private void OnRemovedFromTray(StickerPhysical sticker)
     {
-        _hasTakenSticker = true;
-        _hand.Withdraw();
+        NoteTouch();
         Tray.RemoveSticker(sticker);
     }
 
-    /// <summary>Lets the hand drag the first sticker of the tray towards the page.</summary>
-    private Transient ShowHowToDrag(TutorialHand hand)
+    private void NoteTouch()
     {
-        var sticker = Tray.Stickers[0];
+        _lastTouchOfSticker = Clock.Game;
+        _nextDragging = 0;
+        _hand.Withdraw();
+    }
+
+    /// <summary>Lets the hand drag the sticker that was tapped, or else the first one of the tray, towards the page, again and again with pauses.</summary>
+    /// <returns>Null during a pause.</returns>
+    private Transient? ShowHowToDrag(TutorialHand hand)
+    {
+        if (Clock.Game < _nextDragging)
+            return null;
+        _nextDragging = Clock.Game + DraggingSeconds + BetweenDraggingSeconds;
+        var sticker = Tray.Stickers.FirstOrDefault(loose => loose == _tappedSticker) ?? Tray.Stickers[0];
         hand.CarryPicture(sticker.StickerToCreate.Texture);
-        return hand.Gesture2D(TutorialHand.GestureType.Swipe, sticker.SceneObject, follow: true);
+        var gesture = hand.Gesture2D(TutorialHand.GestureType.Swipe, sticker.SceneObject, follow: true);
+        gesture.NewScheduleOncef(DraggingSeconds, gesture.Delete);
+        return gesture;
     }
 
     /// <summary>Shows the way out to a child who has no stickers, or who has finished with them.</summary>

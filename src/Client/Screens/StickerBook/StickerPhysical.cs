@@ -22,6 +22,9 @@ public sealed class StickerPhysical(Scope scope) : Physical2D(scope)
 
     private const float LiftedShadowDistance = 0.06f;
 
+    /// <summary>The distance, in canvas units, up to which a press that moves a sticker still counts as a tap.</summary>
+    private const float TapDistance = 25;
+
     private static readonly Vector3 ShadowDirection = new(0.8f, -1.6f, 0);
 
     private StickerLayout _layout = null!;
@@ -33,6 +36,7 @@ public sealed class StickerPhysical(Scope scope) : Physical2D(scope)
     private Action<StickerPhysical, int> _sentToTray = null!;
     private Action<StickerPhysical> _removedFromTray = null!;
     private Coroutine? _snapBackCoro;
+    private Vector3 _pickedUpAt;
 
     /// <summary>The parts of a sticker that are visible.</summary>
     [Flags]
@@ -54,6 +58,9 @@ public sealed class StickerPhysical(Scope scope) : Physical2D(scope)
 
     /// <summary>Whether the sticker has been picked up, so that its position must be saved.</summary>
     public bool IsDirty { get; private set; }
+
+    /// <summary>Whether the last press on the sticker hardly moved it.</summary>
+    public bool WasOnlyTapped { get; private set; }
 
     public SceneObject Picture => _layout.Image.SceneObject;
 
@@ -160,6 +167,7 @@ public sealed class StickerPhysical(Scope scope) : Physical2D(scope)
             _removedFromTray(this);
         }
 
+        _pickedUpAt = LocalPosition;
         Transform.MoveToLast();
         Lift(true);
         SpriteDrag.AttachToMouse(this, Drop, GameCanvas.CanvasCamera);
@@ -172,6 +180,7 @@ public sealed class StickerPhysical(Scope scope) : Physical2D(scope)
             return;
         FMODEvent.PlayOneShot(Scope, Sounds.sfx_StickerON);
         Lift(false);
+        WasOnlyTapped = Vector3.Distance(LocalPosition, _pickedUpAt) < TapDistance;
         if (_tray.ContainsPosition(this))
         {
             SendToTray(updateSiblingIndex: true);
