@@ -18,6 +18,9 @@ namespace Client.Physicals;
 /// <remarks>Setting a property does not change the model. The methods that set or apply do, if a customizer is attached.</remarks>
 public sealed partial class StudentData
 {
+    /// <summary>The name of a new avatar.</summary>
+    public const string DefaultName = "Student";
+
     private static readonly (OutfitSlot Slot, Parts Part)[] Slots =
     [
         (OutfitSlot.Hair, Parts.Hair), (OutfitSlot.Hat, Parts.Hat), (OutfitSlot.Top, Parts.Top),
@@ -66,7 +69,7 @@ public sealed partial class StudentData
     /// <summary>Raised when a hat has been loaded and put on.</summary>
     public event Action? HatWorn;
 
-    public string? Name { get; set; } = "Student";
+    public string? Name { get; set; } = DefaultName;
 
     public bool GenderDidSelect { get; set; }
 

@@ -126,16 +126,16 @@ public sealed class GenderSelectTests : ParentTestBase
         GoOnUntil(ScreenManager.CurrentIs<GenderSelectScreen>);
         Until(static () => Shows(Strings.Customisation.Intro.EnterName), seconds: 2);
 
-        Until(() => HandPointsAt("NameInputField"), seconds: GlobalActivitySettings.ChosenHesitationSeconds + 1);
-        Shot("gender-no-name");
-        var palm = PlaceOf(Find("TutorialHand/Tapping/Hand"));
-        Tap(palm);
-        Assert.True(Find("NameInputField").Get<UiInputField>()!.Focused);
-        Wait(GlobalActivitySettings.ChosenHesitationSeconds + 1);
-        Assert.False(Sees("TutorialHand/Tapping"));
-        Shot("gender-no-name-focused");
-        InputFeed.Type("mia");
+        // A child who can't write goes on with this name, and somebody who can replaces it by typing.
         Until(() => HandPointsAt("ButtonOkay"), seconds: GlobalActivitySettings.ChosenHesitationSeconds + 1);
+        Shot("gender-no-name");
+        Assert.True(Find("ButtonOkay").Get<UiButton>()!.Interactable);
+        Tap("NameInputField");
+        InputFeed.Type("mia");
+        Wait(1);
+        Assert.Equal("Mia", Find("NameInputField").Get<UiInputField>()!.Text);
+        Tap("ButtonOkay");
+        Until(static () => Pellora.WorldService.Avatar.StudentData.Name == "Mia", seconds: 2);
     }
 
     [Fact]
@@ -144,6 +144,8 @@ public sealed class GenderSelectTests : ParentTestBase
         OpenScreen();
         Type("NameInputField", "小明");
         Shot("gender-foreign-name");
+        Assert.True(Shows(Strings.Customisation.Intro.LatinLetters));
+        Until(() => Find("NameInputField").Get<UiInputField>()!.Text.Length > 0, seconds: 5);
         Assert.True(Shows(Strings.Customisation.Intro.LatinLetters));
     }
 

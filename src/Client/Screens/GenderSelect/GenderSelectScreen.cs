@@ -22,6 +22,9 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
 {
     public const int MaxNameLength = AvatarName.MaxLength;
 
+    /// <summary>The time before the hand shows what to do. It is short, because a new child sees this screen first and may not be able to read it.</summary>
+    private const float HesitationSeconds = 4;
+
     /// <summary>The time from the start of the jump to the start of the effect.</summary>
     private const float EffectDelaySeconds = 0.2f;
 
@@ -81,9 +84,10 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
         _swapEffect.Instantiate(Player.Position + EffectOffset, Player.Rotation);
         _swapEffect.SetActive(false);
         Interface.Instantiate();
-        NameField.Text = Pellora.WorldService!.Avatar.StudentData.Name ?? "";
-        // A child without a name must be able to enter one, or the screen could not be left.
-        var canEnterName = nameEditable || NameField.Text.Length == 0;
+        var storedName = Pellora.WorldService!.Avatar.StudentData.Name ?? "";
+        // A child who can't write could not leave the screen without a name, so one who has none starts with the name of a new avatar.
+        NameField.Text = storedName.Length > 0 ? storedName : StudentData.DefaultName;
+        var canEnterName = nameEditable || storedName.Length == 0;
         NameField.Interactable = canEnterName;
         Interface.Layout.EnterNameText.SceneObject.Active = canEnterName;
         if (!canEnterName)
@@ -98,29 +102,22 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
             isWaitingForChild: () => ScreenManager.Current == this && !_isChangingGender && !NameField.IsComposing,
             PointAtNextStep)
         {
-            Delay = () => _hasChosenFigure ? GlobalActivitySettings.ChosenHesitationSeconds : GlobalActivitySettings.HesitationSeconds,
+            Delay = () => _hasChosenFigure ? GlobalActivitySettings.ChosenHesitationSeconds : HesitationSeconds,
             IgnoresTaps = true,
         });
         NameField.Changed += _ => hand.Withdraw();
-        NameField.GainedFocus += () => OnEditingBegun(hand);
+        NameField.GainedFocus += KeepName;
         Bind(Interface.FemaleToggle, Gender.Girl, hand);
         Bind(Interface.MaleToggle, Gender.Boy, hand);
     }
 
-    /// <summary>
-    /// Points at the figures in turn until the child has tapped one of them, even the one that is already on, and then at the OK button. If there is no name
-    /// yet, points at the name field instead of that button, until the field has the focus.
-    /// </summary>
-    private Transient? PointAtNextStep(TutorialHand hand)
+    /// <summary>Points at the figures in turn until the child has tapped one of them, even the one that is already on, and then at the OK button.</summary>
+    private Transient PointAtNextStep(TutorialHand hand)
     {
         RestoreDeletedName();
-        if (!_hasChosenFigure)
-            return hand.TapInTurn([Interface.FemaleToggle.SceneObject, Interface.MaleToggle.SceneObject]);
-        var hasName = NameField.Text.Length > 0;
-        if (!hasName && NameField.Focused)
-            return null;
-        var next = hasName ? Interface.OkayButton.SceneObject : NameField.SceneObject;
-        return hand.Gesture2D(TutorialHand.GestureType.Tapping, next, follow: true);
+        return _hasChosenFigure
+            ? hand.Gesture2D(TutorialHand.GestureType.Tapping, Interface.OkayButton.SceneObject, follow: true)
+            : hand.TapInTurn([Interface.FemaleToggle.SceneObject, Interface.MaleToggle.SceneObject]);
     }
 
     /// <summary>Puts back the name from before the edit if the field is empty, because a child who has deleted it by accident can't write it again.</summary>
@@ -130,7 +127,10 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
             return;
         var isEditing = NameField.Focused;
         NameField.Deactivate();
+        // Somebody may still be reading which letters can be typed.
+        var heading = Interface.Layout.EnterNameText.Text;
         NameField.Text = _nameBeforeEdit;
+        Interface.Layout.EnterNameText.Text = heading;
         // This selects the whole name, so that it does not get in the way of someone who was about to type another one.
         if (isEditing)
             NameField.Activate();
@@ -161,12 +161,9 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
         };
     }
 
-    private void OnEditingBegun(HesitationHand hand)
+    private void KeepName()
     {
-        // The hand may point at the empty field, where it would hide the caret.
-        if (NameField.Text.Length == 0)
-            hand.Withdraw();
-        else
+        if (NameField.Text.Length > 0)
             _nameBeforeEdit = NameField.Text;
     }
 
