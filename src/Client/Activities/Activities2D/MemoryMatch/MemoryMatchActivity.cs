@@ -37,6 +37,10 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
     private const float BeforeBrighteningSeconds = 0.5f;
     private const float BrighteningSeconds = 1.5f;
     private const float AfterRevealSeconds = 0.5f;
+
+    /// <summary>The number of wrong pairs in a row after which the hand shows a right one to a child who plays alone.</summary>
+    private const int WrongPairsBeforeHelp = 4;
+
     private const string NotEnoughWords = "[MemoryMatch] There are not enough words in the word list to use with the Memory Match activity";
 
     private static readonly Color Grey = new(0.5f, 0.5f, 0.5f);
@@ -51,6 +55,7 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
     private FMODEvent _finalRevealSound = null!;
     private Transient? _flipCardRoutine;
     private MemoryMatchGameMode _gameMode;
+    private int _wrongPairsInARow;
 
     /// <param name="activityData">The words to choose from.</param>
     /// <param name="activity">The sequence that runs the game.</param>
@@ -192,7 +197,8 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
             this,
             this,
             isWaitingForChild: () => CanTurnCard,
-            hand => FindNextCard() is { } card ? hand.Gesture(TutorialHand.GestureType.Tapping, card.Position) : null);
+            hand => FindNextCard() is { } card ? hand.Gesture(TutorialHand.GestureType.Tapping, card.Position) : null,
+            delay: () => _wrongPairsInARow < WrongPairsBeforeHelp ? GlobalActivitySettings.HesitationSeconds : 0);
         var wrongPairs = 0;
         do
         {
@@ -211,15 +217,22 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
         SetResult(_level.GetResult(wrongPairs));
     }
 
-    /// <summary>Returns the partner of the card that has been turned, or any hidden card; null while no card can be turned.</summary>
+    /// <summary>
+    /// Returns the partner of the card that has been turned, or else a hidden card, if possible one of a pair that the child has already turned; null while no
+    /// card can be turned.
+    /// </summary>
     private Card? FindNextCard()
     {
         if (!CanTurnCard)
             return null;
-        return FirstSelectedCard is { } first
-            ? Grid!.GetPair(first)
-            : Grid!.AllCards.Find(static card => card is { IsDeleted: false, CurrentState: Card.CardState.FaceDown });
+        if (FirstSelectedCard is { } first)
+            return Grid!.GetPair(first);
+        return Grid!.AllCards.OfType<Card>()
+            .Where(static card => card is { IsDeleted: false, CurrentState: Card.CardState.FaceDown })
+            .MaxBy(CountTurnedCardsOfPair);
     }
+
+    private int CountTurnedCardsOfPair(Card card) => (card.HasBeenTurned ? 1 : 0) + (Grid!.GetPair(card).HasBeenTurned ? 1 : 0);
 
     private FMODEvent NewSound(Sounds key) => new(key, this, fadeOutOnStop: true);
 
@@ -330,6 +343,7 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
             var turn = WaitForTurn();
             while (!turn.IsDeleted)
                 yield return IsAutomated ? RunAutomation() : null;
+            _wrongPairsInARow = turn.Value.B ? 0 : _wrongPairsInARow + 1;
             if (!turn.Value.B)
                 foundWrongPair();
             if (turn.Value.A != PlayerActionResult.ReshuffleCards)

@@ -51,7 +51,7 @@ public sealed class HesitationHand : Service
     }
 
     /// <summary>Returns the time in seconds without a touch after which the hand appears. It may change with each question.</summary>
-    public Func<float> Delay { get; init; } = static () => GlobalActivitySettings.HesitationSeconds;
+    public Func<float> Delay { get; init; } = UsualDelay;
 
     /// <summary>Whether taps neither delay nor remove the hand, not even for a short time.</summary>
     /// <remarks>Set it where taps are of no use, because the child has to drag something, or where every useful tap ends the wait.</remarks>
@@ -68,12 +68,14 @@ public sealed class HesitationHand : Service
     /// <summary>Adds a hand to a classroom game, but only in the learning journey, where the child plays it without a teacher.</summary>
     /// <param name="owner">The hand ends with its owner.</param>
     /// <param name="ignoresTaps">See <see cref="IgnoresTaps"/>.</param>
+    /// <param name="delay">See <see cref="Delay"/>; null for the usual time.</param>
     /// <returns>The hand, or null outside the journey. The game must call <see cref="Withdraw"/> after each useful step that does not end the wait.</returns>
     /// <inheritdoc cref="HesitationHand(Scope, Func{bool}, Func{TutorialHand, Transient?})"/>
     public static HesitationHand? ReplaceTeacher(
-        Transient owner, Scope scope, Func<bool> isWaitingForChild, Func<TutorialHand, Transient?> point, bool ignoresTaps = false) =>
+        Transient owner, Scope scope, Func<bool> isWaitingForChild, Func<TutorialHand, Transient?> point, bool ignoresTaps = false,
+        Func<float>? delay = null) =>
         GameManager.Mode == GameMode.LearningJourney
-            ? owner.SetDependant(new HesitationHand(scope, isWaitingForChild, point) { IgnoresTaps = ignoresTaps })
+            ? owner.SetDependant(new HesitationHand(scope, isWaitingForChild, point) { IgnoresTaps = ignoresTaps, Delay = delay ?? UsualDelay })
             : null;
 
     /// <summary>Leads a child who cannot read to the button with which a screen is left. In the classroom, the teacher does that.</summary>
@@ -127,6 +129,8 @@ public sealed class HesitationHand : Service
         else
             Wait();
     }
+
+    private static float UsualDelay() => GlobalActivitySettings.HesitationSeconds;
 
     private IEnumerator Load()
     {
