@@ -74,7 +74,7 @@ public abstract class ActivityMainLoop<TActivityData> : ActivityMainLoop
     public void RegisterAnswer(CurriculumWord word, TrackedLearningCategory category, bool isRight)
     {
         if (isRight && IsAnswerShown)
-            LearningElementTracker?.RegisterShownAnswer(word.ID);
+            LearningElementTracker?.RegisterShownAnswer(word.ID, category);
         else
             LearningElementTracker?.RegisterResult(word.ID, category, isRight);
 

@@ -21,6 +21,8 @@ public static class SessionProgressionTracker
         var learning = AdaptiveLearning.GetInstance();
         learning.ResultRegistered -= OnResultRegistered;
         learning.ResultRegistered += OnResultRegistered;
+        learning.ShownAnswerRegistered -= OnShownAnswerRegistered;
+        learning.ShownAnswerRegistered += OnShownAnswerRegistered;
     }
 
     /// <summary>Returns the whole minutes since tracking started. Extending the play time does not restart the count.</summary>
@@ -45,4 +47,8 @@ public static class SessionProgressionTracker
     ];
 
     public static int GetIntValue(bool result) => result ? 1 : 0;
+
+    /// <summary>Counts a right answer that the child was shown, because it has earned a point for the word's sticker.</summary>
+    private static void OnShownAnswerRegistered(DocumentID documentId, TrackedLearningCategory learningCategory) =>
+        OnResultRegistered(documentId, learningCategory, result: true);
 }

@@ -34,7 +34,7 @@ public sealed class AdaptiveLearning : ILearningElementTracker, ILearningElement
     public event Action<DocumentID, LearningCategory, bool>? ResultRegistered;
 
     /// <summary>Raised after a right answer that the child was shown, which has changed no points.</summary>
-    public event Action<DocumentID>? ShownAnswerRegistered;
+    public event Action<DocumentID, LearningCategory>? ShownAnswerRegistered;
 
     /// <summary>The learning elements of each word, one for each category.</summary>
     internal IEnumerable<IEnumerable<LearningElement>> ElementsByWord => _learningElements.Values.Select(static categories => categories.Values);
@@ -70,7 +70,8 @@ public sealed class AdaptiveLearning : ILearningElementTracker, ILearningElement
         ResultRegistered?.Invoke(curriculumObjectID, learningCategory, success);
     }
 
-    public void RegisterShownAnswer(DocumentID curriculumObjectID) => ShownAnswerRegistered?.Invoke(curriculumObjectID);
+    public void RegisterShownAnswer(DocumentID curriculumObjectID, LearningCategory learningCategory) =>
+        ShownAnswerRegistered?.Invoke(curriculumObjectID, learningCategory);
 
     public bool ElementIsMastered(DocumentID id) => _learningElements[id].Values.All(static element => element.IsMastered);
 

@@ -224,7 +224,7 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
         List<bool> registered = [];
         List<string> shown = [];
         AdaptiveLearning.GetInstance().ResultRegistered += (_, _, success) => registered.Add(success);
-        AdaptiveLearning.GetInstance().ShownAnswerRegistered += word => shown.Add(word.ToString()!);
+        AdaptiveLearning.GetInstance().ShownAnswerRegistered += (word, _) => shown.Add(word.ToString()!);
         Launch(AreaNames.Mushroom_World, Reading);
         UntilState(ActivityState.AnswerChoicesAppeared);
         Until(() => Game.MushroomActivityState != ActivityState.AnswerChoicesAppeared || Sees("TutorialHand/Tapping"));

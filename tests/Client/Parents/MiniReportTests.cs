@@ -8,6 +8,7 @@ using Client.Screens;
 using Client.Screens.Common;
 using Client.Screens.MiniReport;
 using GameEngine;
+using GameWorld.Learning.Core;
 using Tech.Engine;
 using Velmont.Wrenfold.Shared.Build;
 using Xunit;
@@ -45,6 +46,17 @@ public sealed class MiniReportTests : ParentTestBase
         Find("ProgressPanel");
         Assert.True(Shows("No new words yet"));
         Assert.True(Shows("in the last 5 minutes"));
+    }
+
+    [Fact]
+    public void MiniReportNamesWordsWithStickerPointsForShownAnswers()
+    {
+        StartAndEnter(Product.WrenfoldWorld);
+        var word = FirstWords.First();
+        AdaptiveLearning.GetInstance().RegisterShownAnswer(word.ID, TrackedLearningCategory.ListenUnderstandWord);
+        ScreenManager.Overlay(MiniReportScreen.Create(timeExpired: false));
+        Assert.Equal([word.Text], TextsBelow(Find("ProgressPanel")));
+        Assert.False(Shows("No new words yet"));
     }
 
     [Fact]

@@ -59,8 +59,8 @@ public sealed class RewardStickerSequence(List<RewardStickerData> sequenceDataLi
         var learning = AdaptiveLearning.GetInstance();
         learning.ResultRegistered -= OnResultRegistered;
         learning.ResultRegistered += OnResultRegistered;
-        learning.ShownAnswerRegistered -= AddPoint;
-        learning.ShownAnswerRegistered += AddPoint;
+        learning.ShownAnswerRegistered -= OnShownAnswerRegistered;
+        learning.ShownAnswerRegistered += OnShownAnswerRegistered;
         activity.Deleted -= OnActivityDeleted;
         activity.Deleted += OnActivityDeleted;
         Pellora.WorldService?.RegisterOpenWork(activity, AddPointsWithoutSequence);
@@ -79,7 +79,7 @@ public sealed class RewardStickerSequence(List<RewardStickerData> sequenceDataLi
     {
         var learning = AdaptiveLearning.GetInstance();
         learning.ResultRegistered -= OnResultRegistered;
-        learning.ShownAnswerRegistered -= AddPoint;
+        learning.ShownAnswerRegistered -= OnShownAnswerRegistered;
         ResetNewStickerPoints();
     }
 
@@ -135,6 +135,8 @@ public sealed class RewardStickerSequence(List<RewardStickerData> sequenceDataLi
         if (revertCommonUI)
             CommonUI.Instance.SetModeVisible(mode);
     }
+
+    private static void OnShownAnswerRegistered(DocumentID documentId, TrackedLearningCategory learningCategory) => AddPoint(documentId);
 
     private static void AddPoint(DocumentID documentId)
     {
