@@ -185,16 +185,18 @@ public sealed class PlayTimeEndTests : ParentTestBase
     }
 
     [Fact]
-    public void PlayTimeQuestionAnswersVainTapsWithACallForTheParents()
+    public void PlayTimeQuestionCallsForTheParentsAgainAndAfterVainTaps()
     {
         Tutor.EnterHub();
         _ = ParentAuthenticationScreen.AuthenticateAndGetTime();
         var picture = Find("SettingsImage");
         AssertCalls(1);
-        Tap("SaveSettingsButton");
+        // The tutor repeats his call by himself.
         AssertCalls(2);
-        Tap(picture);
+        Tap("SaveSettingsButton");
         AssertCalls(3);
+        Tap(picture);
+        AssertCalls(4);
 
         // A parent can still type at once, and is not sent for after a mistake.
         InputFeed.Type("421");
@@ -203,11 +205,11 @@ public sealed class PlayTimeEndTests : ParentTestBase
         Tap("SaveSettingsButton");
         Find("IncorrectAnswerMessage");
         Wait(2);
-        Assert.Equal(3, CountCalls());
+        Assert.Equal(4, CountCalls());
 
         void AssertCalls(int count)
         {
-            Until(() => CountCalls() == count, seconds: 2);
+            Until(() => CountCalls() == count, seconds: 4);
             Wait(5);
         }
 

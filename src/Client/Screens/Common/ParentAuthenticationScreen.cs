@@ -18,12 +18,20 @@ public sealed class ParentAuthenticationScreen(Scope scope) : Physical(scope)
     /// <summary>The tutor's "Go and get Mummy or Daddy!".</summary>
     private const string FetchParentsLine = "General_GW_25GF_GAHS";
 
-    // The run of the child in the picture. The distance and the height of a step are in units of the canvas.
-    private const float RunSeconds = 1.6f;
+    /// <summary>The number of times that the tutor repeats his call by himself.</summary>
+    private const int RepeatedCalls = 4;
+
+    private const float SecondsBetweenCalls = 8;
+
+    // The moving picture of a child who fetches her mother. The distances and the height of a step are in units of the canvas.
+    private const float RunSeconds = 1;
+    private const float MeetingSeconds = 0.5f;
+    private const float ReturnSeconds = 1.4f;
     private const float RestSeconds = 1.2f;
     private const float RunDistance = 210;
+    private const float ReturnDistance = -184;
     private const float StepHeight = 12;
-    private const int StepCount = 5;
+    private const int StepCount = 4;
 
     private ParentDashboardBlockeerScreenLayout _layout = null!;
     private PlayTimeSettingDisplay _timeSetter = null!;
@@ -31,6 +39,7 @@ public sealed class ParentAuthenticationScreen(Scope scope) : Physical(scope)
     private Action<AuthenticationResult>? _answered;
     private Mode _mode;
     private FMODEvent? _voice;
+    private Transient? _nextCall;
 
     /// <summary>The purposes for which parents are asked.</summary>
     public enum Mode
@@ -115,32 +124,73 @@ public sealed class ParentAuthenticationScreen(Scope scope) : Physical(scope)
         _ => "",
     };
 
-    private static Vector3 PositionInRun(float share)
+    private static Vector3 PositionInWalk(float share, float distance)
     {
         var height = MathF.Abs(MathF.Sin(share * StepCount * MathF.PI)) * StepHeight;
-        return new Vector3(share * RunDistance, height, 0);
+        return new Vector3(share * distance, height, 0);
     }
 
-    /// <summary>Shows how a child runs from the computer to the parents, because a child who cannot read has to fetch one of them.</summary>
-    private IEnumerator ShowChildRunningToParents()
+    /// <summary>Shows how a child runs to her parents and leads her mother to the locked computer, because a child who can't read has to do the same.</summary>
+    private IEnumerator ShowChildFetchingMother()
     {
         var child = SceneObject.Require("Child");
-        var start = child.Transform.LocalPosition;
+        var mother = _layout.SettingsImage.Require("Mother");
+        var both = SceneObject.Require("ChildWithMother");
+        var computer = SceneObject.Require("Stage/Computer");
+        var childStart = child.Transform.LocalPosition;
+        var bothStart = both.Transform.LocalPosition;
         while (true)
         {
-            yield return AnimateFor(RunSeconds, share => child.Transform.LocalPosition = start + PositionInRun(share));
-            Flourish.Bounce(_layout.SettingsImage);
+            yield return Walk(child, childStart, RunDistance, RunSeconds);
+            ShowTogether(true);
+            Flourish.Bounce(both);
+            yield return MeetingSeconds;
+            yield return Walk(both, bothStart, ReturnDistance, ReturnSeconds);
+            ShowUnlocked(true);
             yield return RestSeconds;
+            ShowUnlocked(false);
+            ShowTogether(false);
             Flourish.Arrive(child);
+        }
+
+        void ShowTogether(bool areTogether)
+        {
+            child.Transform.LocalPosition = childStart;
+            both.Transform.LocalPosition = bothStart;
+            child.Active = !areTogether;
+            mother.Active = !areTogether;
+            both.Active = areTogether;
+        }
+
+        void ShowUnlocked(bool isUnlocked)
+        {
+            computer.Require("Locked").Active = !isUnlocked;
+            computer.Require("Unlocked").Active = isUnlocked;
         }
     }
 
+    private Transient Walk(SceneObject figure, Vector3 start, float distance, float seconds) =>
+        AnimateFor(seconds, share => figure.Transform.LocalPosition = start + PositionInWalk(share, distance));
+
     /// <summary>Draws attention to the picture of the parents. If only they can let the child go on, the tutor also asks for them.</summary>
-    private void CallForParents()
+    private void CallForParents() => CallForParents(RepeatedCalls);
+
+    /// <param name="repetitions">The number of times that the tutor asks again while nobody types an answer.</param>
+    private void CallForParents(int repetitions)
     {
         Flourish.Bounce(_layout.SettingsImage);
-        if (_mode == Mode.GamePlayTimer && IsNullOrDeleted(_voice))
+        if (_mode != Mode.GamePlayTimer)
+            return;
+        if (IsNullOrDeleted(_voice))
             _voice = TutorVoice.Say(FetchParentsLine, Scope);
+        _nextCall?.Delete();
+        _nextCall = repetitions > 0 ? NewScheduleOncef(SecondsBetweenCalls, () => Repeat(repetitions - 1)) : null;
+    }
+
+    private void Repeat(int repetitions)
+    {
+        if (!_parentAuthenticationDisplay.HasAnswer)
+            CallForParents(repetitions);
     }
 
     private void Show(Mode mode, Action<AuthenticationResult>? answered)
@@ -155,7 +205,7 @@ public sealed class ParentAuthenticationScreen(Scope scope) : Physical(scope)
         _parentAuthenticationDisplay.Focus();
         if (asksForTime)
         {
-            NewCoroutine(ShowChildRunningToParents);
+            NewCoroutine(ShowChildFetchingMother);
             CallForParents();
         }
         else
