@@ -29,6 +29,9 @@ public static class GameManager
 
     private const float SecondsBetweenRings = 1.2f;
 
+    /// <summary>The time after which the message about the end has its button. A child who is just tapping the world would close it unseen.</summary>
+    private const float SecondsWithoutButton = 1;
+
     private static readonly TimeSpan DefaultDuration = TimeSpan.FromMinutes(FreePlaySettings.DefaultFreePlayDuration);
     private static Coroutine? _quitting;
 
@@ -200,6 +203,9 @@ public static class GameManager
             {
                 var clock = screen.Physical.Layout.ClockSceneObject;
                 clock.Active = true;
+                var button = screen.Physical.Layout.OKButton.SceneObject;
+                button.Active = false;
+                screen.Physical.NewScheduleOncef(SecondsWithoutButton, () => button.Active = true);
                 screen.Physical.NewCoroutine(() => Ring(clock));
                 TutorVoice.Say(GoodbyeLine, screen);
             };

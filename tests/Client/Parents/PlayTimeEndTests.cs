@@ -166,6 +166,22 @@ public sealed class PlayTimeEndTests : ParentTestBase
     }
 
     [Fact]
+    public void PlayTimeEndMessageIsNotClosedByTapsThatWereMeantForTheWorld()
+    {
+        EnterHub();
+        EndPlayTime();
+        var button = PlaceOf(Find("Footer"));
+        // These taps take more than half a second.
+        for (var taps = 0; taps < 4; taps++)
+            Tap(button);
+        Wait(1);
+        Assert.True(Shows(Message));
+        Tap(button);
+        Wait(1);
+        Assert.False(Shows(Message));
+    }
+
+    [Fact]
     public void PlayTimeQuestionKeepsTheFocusWhileAParentChoosesTheMinutes()
     {
         EnterHub();
