@@ -5,6 +5,7 @@ using Client.Activities;
 using Client.Activities.Common.UITutorial;
 using Client.Areas;
 using Client.Areas.Generated;
+using Client.Areas.Guidance;
 using Client.Dialogue;
 using Client.Physicals;
 using Client.Screens.Common;
@@ -230,6 +231,19 @@ public sealed class PlayTimeEndTests : ParentTestBase
         }
 
         int CountCalls() => Tutor.Heard.Count(static name => name == "General_GW_25GF_GAHS");
+    }
+
+    [Fact]
+    public void TrailAndHandLeadOnAtOnceAfterThePlayTimeWasExtended()
+    {
+        const float AtOnceSeconds = 2;
+        EnterHub();
+        Until(static () => BreadCrumbs.Instance!.VisibleCrumbs.Count > 0, 15);
+        EndPlayTime();
+        AssertPlayIsOver("trail");
+        ExtendPlayTime();
+        Until(static () => BreadCrumbs.Instance!.VisibleCrumbs.Count > 0 && Sees("TutorialHand/Tapping"), AtOnceSeconds);
+        Shot("trail-after-play-time");
     }
 
     private void EnterHub()

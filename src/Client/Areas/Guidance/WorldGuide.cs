@@ -183,7 +183,13 @@ public sealed class WorldGuide
         };
         var dialogues = DialogueManager.Instance!;
         dialogues.OnDialogueFinished += OfferPromisedGame;
-        scope.Deleted += _ => dialogues.OnDialogueFinished -= OfferPromisedGame;
+        // By then, the child has forgotten what she was doing.
+        GameManager.PlayTimeExtended += guide.PointSoon;
+        scope.Deleted += _ =>
+        {
+            dialogues.OnDialogueFinished -= OfferPromisedGame;
+            GameManager.PlayTimeExtended -= guide.PointSoon;
+        };
 
         void OfferPromisedGame(DialogueSequence dialogue)
         {
