@@ -21,13 +21,17 @@ public sealed class SceneryToy : ScriptComponent
 
     private const float HopSeconds = 0.45f;
 
-    /// <summary>The height of a hop. If small toys only changed their size, it would hardly be seen.</summary>
+    /// <summary>The least height of a hop. If small toys only changed their size, it would hardly be seen.</summary>
     private const float HopMetres = 0.25f;
+
+    /// <summary>The height of a hop in relation to that of the toy. The hop of a small toy would be overlooked on a rocket.</summary>
+    private const float HopPerHeight = 0.2f;
 
     private static readonly List<SceneryToy> Toys = [];
 
     private int _hopsLeft;
     private double _hopStart;
+    private float _hopMetres;
     private Vector3 _restingPlace;
 
     public event Action? Tapped;
@@ -72,7 +76,11 @@ public sealed class SceneryToy : ScriptComponent
     public void React()
     {
         if (_hopsLeft == 0)
+        {
             _restingPlace = Transform.LocalPosition;
+            _hopMetres = float.Max(HopMetres, FindBounds().Size.Y * HopPerHeight);
+        }
+
         _hopsLeft = HopsPerTap;
         NearestNameTag.HideNear(FindMiddle());
         Tapped?.Invoke();
@@ -118,7 +126,7 @@ public sealed class SceneryToy : ScriptComponent
         var share = (float)(Clock.Game - _hopStart) / HopSeconds;
         if (share < 1)
         {
-            Transform.LocalPosition = _restingPlace + Vector3.UnitY * HopMetres * 4 * share * (1 - share);
+            Transform.LocalPosition = _restingPlace + Vector3.UnitY * _hopMetres * 4 * share * (1 - share);
             return;
         }
 
