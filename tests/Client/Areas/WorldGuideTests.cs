@@ -359,6 +359,22 @@ public sealed class WorldGuideTests : EndToEndTestBase
         Assert.Equal(1, Coins);
     }
 
+    [Fact]
+    public void HandShowsTheTrailToAChildWhoHasLeftACoinFarBehind()
+    {
+        Tutor.EnterHub();
+        _ = new RewardCoinsOrItemSequence(1, null);
+        Until(static () => RewardObjects.Count == 1);
+        Wait(3);
+        RewardObjects[0].Position = Child.Position - Vector3.UnitX * 12;
+        Until(static () => TutorialHand.CurrentGesture != null, 15);
+        ShotAfter("coin-far-behind", seconds: 0.3f);
+        Tap("TutorialHand/Tapping");
+        Until(static () => Child.IsMoving, 1);
+        var destination = Child.Controller.CurrentJourney?.Destination ?? Child.Controller.Agent.Destination;
+        Assert.Contains(BreadCrumbs.Instance!.VisibleCrumbs, crumb => crumb.Position.Distance2D(destination) < 0.5f);
+    }
+
     /// <summary>A coin that is seen beside the player's head is pointed at. For one behind it, the hand stands beside the player.</summary>
     [Theory]
     [InlineData(0, 80)]

@@ -67,6 +67,9 @@ public sealed class WorldGuide
     /// <summary>The distance that takes a wandering child somewhere new, in metres.</summary>
     private const float ProgressMetres = 4;
 
+    /// <summary>The greatest distance to a reward at which the hand points, in metres. It does not lead the child back across a garden for a coin.</summary>
+    private const float RewardMetres = 8;
+
     /// <summary>A walk that ends within this distance of a reward counts as a walk to it, in metres.</summary>
     private const float RewardReachMetres = 1;
 
@@ -458,8 +461,9 @@ public sealed class WorldGuide
             _knownGames.Add(game.ActivityLauncherRuntimeObject);
     }
 
-    /// <summary>Finds the nearest reward that does not overlap the player on the screen, or the nearest one if all do.</summary>
+    /// <summary>Finds the nearest reward around the player that does not overlap her on the screen, or the nearest one if all do.</summary>
     private ThrownReward? FindNearestReward() => RewardCoinsOrItemSequence.RewardObjects.OfType<ThrownReward>()
+        .Where(reward => Vector3.Distance(reward.Position, _player.Position) < RewardMetres)
         .MinBy(reward => (IsSeenAtPlayer(reward.Middle, RewardHidingRadius), Vector3.Distance(reward.Position, _player.Position)));
 
     /// <summary>Whether a point is seen so close to the player that a hand there would seem to mean her. It may also lie in front of her.</summary>
