@@ -24,17 +24,11 @@ public sealed class GameCamera : Service
     /// <summary>The height of the top of a student's head, in metres.</summary>
     private const float HeadTopMetres = 1.25f;
 
-    /// <summary>The distance from the line of sight at which a student no longer hides a face, in metres.</summary>
+    /// <summary>The distance from the line of sight at which a student no longer hides what is behind, in metres.</summary>
     private const float HidingMetres = 0.5f;
 
     /// <summary>Half the width of the player's head, in metres.</summary>
     private const float HeadHalfWidthMetres = 0.25f;
-
-    /// <summary>The distance from the player's middle to the line of sight at which something can be seen beside the player.</summary>
-    private const float PlayerRadiusMetres = 0.45f;
-
-    /// <summary>The height of the player's middle.</summary>
-    private const float PlayerMiddleMetres = 0.5f;
 
     /// <summary>The offset from the followed actor's feet to the middle of the face, which trees and houses must not hide.</summary>
     public static readonly Vector3 FocusOffset = new(0, 0.85f, 0);
@@ -160,11 +154,14 @@ public sealed class GameCamera : Service
     /// <summary>Whether the player stands between the camera and a point.</summary>
     public static bool IsBehindPlayer(Vector3 point)
     {
-        var camera = VirtualCameraRender.Transform.Position;
-        var sight = point - camera;
-        var toPlayer = GameWorldRuntime.Player.Position + Vector3.UnitY * PlayerMiddleMetres - camera;
-        var share = Vector3.Dot(toPlayer, sight) / sight.LengthSquared();
-        return share < 1 && Vector3.Distance(toPlayer, sight * share) < PlayerRadiusMetres;
+        var eye = VirtualCameraRender.Transform.Position;
+        var player = GameWorldRuntime.Player.Position;
+        var sight = point - eye;
+        var level = sight.SetY(0);
+        var share = Vector3.Dot(player - eye, level) / level.LengthSquared();
+        var besidePlayer = eye + sight * share;
+        var height = besidePlayer.Y - player.Y;
+        return share < 1 && height > 0 && height < HeadTopMetres && besidePlayer.Distance2D(player) < HidingMetres;
     }
 
     /// <summary>Whether a student at one place hides the face of a student at another place from the camera.</summary>

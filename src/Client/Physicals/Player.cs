@@ -1,4 +1,3 @@
-using System;
 using System.Collections;
 using System.Numerics;
 using Client.Account;
@@ -17,10 +16,6 @@ namespace Client.Physicals;
 public sealed class Player : Student
 {
     private const float OutlineCheckSeconds = 0.15f;
-    private const float HeightMetres = 1.4f;
-
-    /// <summary>Half the width of the head, divided by the height.</summary>
-    private const float HalfWidthShare = 0.35f;
 
     private Material _highlightMaterial = null!;
     private DragWalkParticles _particles = null!;
@@ -48,15 +43,6 @@ public sealed class Player : Student
     private static IAvatarData Avatar => Pellora.WorldService!.Avatar;
 
     public override bool CanInteract() => false;
-
-    /// <summary>Whether the player stands between the camera and a point on the ground.</summary>
-    public bool Hides(Vector3 groundPoint)
-    {
-        var place = GameCanvas.WorldToCanvas(groundPoint);
-        var feet = GameCanvas.WorldToCanvas(Position);
-        var top = GameCanvas.WorldToCanvas(Position + Vector3.UnitY * HeightMetres);
-        return place.Y > feet.Y && place.Y < top.Y && MathF.Abs(place.X - feet.X) < (top.Y - feet.Y) * HalfWidthShare;
-    }
 
     public void HandleInput() => Controller?.HandleInput();
 

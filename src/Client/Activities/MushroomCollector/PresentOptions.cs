@@ -265,7 +265,7 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
     {
         if (VelmontInput.GetMouseButtonDown(0))
             _isPressOnChild = !GameWorldRuntime.Player.IsMoving;
-        _isPressOnChild &= GameWorldRuntime.Player.Hides(pressed);
+        _isPressOnChild &= GameCamera.IsBehindPlayer(pressed);
         return _isPressOnChild ? pressed : MoveIntoBed(GardenBed.All.MinBy(bed => bed.Position.Distance2D(pressed))!, pressed, NarrowMissMetres);
     }
 

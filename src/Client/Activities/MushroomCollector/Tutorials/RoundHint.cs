@@ -116,7 +116,7 @@ public static class RoundHint
         foreach (var mushroom in Mushroom.Mushrooms)
         {
             var distance = Vector3.DistanceSquared(mushroom.Position, child.Position);
-            if (distance >= least || child.Hides(mushroom.Position))
+            if (distance >= least || GameCamera.IsBehindPlayer(mushroom.Position))
                 continue;
             nearest = mushroom;
             least = distance;
