@@ -55,7 +55,7 @@ public sealed partial class PlayerController
             return meant;
         if (TutorialTarget?.Invoke(screenPoint) is { } intended)
             return intended;
-        var touched = PreferClassmate(GetRaycastResultAtMousePos(screenPoint), screenPoint);
+        var touched = PreferClassmate(PreferFruit(GetRaycastResultAtMousePos(screenPoint), screenPoint), screenPoint);
         var result = LookPastStudent(touched, screenPoint);
         if (FindCrumb(screenPoint, result) is { } crumb)
             return RaycastResult.OnGround(crumb.Position);
@@ -134,6 +134,27 @@ public sealed partial class PlayerController
     });
 
     private static Vector3 FindNearestPoint(Ray ray, Vector3 place) => ray.PointAt(Vector3.Dot(place - ray.Origin, ray.Direction));
+
+    /// <summary>
+    /// Finds the fruit that is seen beside a touched game. The colliders of games are larger than their pictures, so a tap on the fruit would open the
+    /// game's question.
+    /// </summary>
+    private static RaycastResult PreferFruit(RaycastResult touched, Vector2 screenPoint)
+    {
+        if (touched.Physical is not ActivityLauncherPhysical game)
+            return touched;
+        var ray = GameCamera.VirtualCameraRender.RayThrough(screenPoint);
+        var behind = Scope.RaycastAll(ray, float.PositiveInfinity, Layers.INTERACT.ToMask()).Find(hit => hit.Physical != game);
+        return behind.Physical is DynamicInteractable && IsSolidInSight(behind, ray) && !ShowsPicture(game, ray) ? behind : touched;
+    }
+
+    /// <summary>Whether the first solid thing that a ray meets is the touched object.</summary>
+    private static bool IsSolidInSight(RaycastResult touched, Ray ray)
+    {
+        var camera = GameCamera.VirtualCameraRender;
+        var inside = FindNearestPoint(ray, touched.HitInfo.Collider!.Bounds.Centre);
+        return !camera.HasClearViewOf(inside) && camera.HasClearViewOf(inside, touched.Physical!.SceneObject);
+    }
 
     /// <summary>
     /// Finds the classmate whose head hides a touched learning object. The colliders of students are narrower than their hair, so a fruit behind a

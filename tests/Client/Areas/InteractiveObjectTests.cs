@@ -212,6 +212,22 @@ public sealed class InteractiveObjectTests : EndToEndTestBase
     }
 
     [Fact]
+    public void TapOnAFruitThatIsSeenBesideAGameSaysItsWord()
+    {
+        World.GoTo(AreaNames.Kitchen);
+        Here.StudentManager.ExitArea();
+        var game = Here.ActivityLauncherManager.Launchers.MinBy(static launcher => -launcher.Position.X)!;
+        var pear = LearningObjects.Where(static thing => thing.Word == "Pear").MinBy(thing => thing.Position.Distance2D(game.Position))!;
+        World.PlacePlayer(game.Position + new Vector3(-1.3f, 0, 1.4f));
+        var place = PlaceOf(pear.Position + Vector3.UnitY * 0.25f);
+        Assert.Same(game, Child.Controller.GetRaycastResultAtMousePos(place).Physical);
+        Tap(place);
+        Until(static () => Shows("pear"), 1);
+        Shot("pear-beside-game");
+        Assert.False(Child.Controller.IsHeadingFor(game));
+    }
+
+    [Fact]
     public void TappedAnimalShowsItsWordFromAfar()
     {
         World.GoTo(AreaNames.Observatory);
