@@ -23,8 +23,8 @@ public sealed partial class PlayerController
     public const int MaxPathfindingCornerCount = 7;
     public const float MaxPathfindingDistance = 20;
 
-    /// <summary>The greatest distance in pixels by which the pointer may move and still hold the touched object.</summary>
-    internal const float HoldPixels = 50;
+    /// <summary>The greatest distance by which the pointer may move and still hold the touched object, in pixels of the reference resolution.</summary>
+    private const float HoldReferencePixels = 50;
 
     /// <summary>
     /// The longest press that still leads the player to its place, in seconds. Many young children press a mouse button slowly. The player follows the
@@ -92,6 +92,9 @@ public sealed partial class PlayerController
     public bool IsFreeToMove =>
         !DenialOfMoving && !GameManager.PlayerIsInDialogue() && YesNoPrompt.Current == null
         && !InteractBlockers.Exists(static blocker => !blocker.IsDeleted) && _startInteractionTween == null && !IsAboutToSwitchArea;
+
+    /// <summary>The greatest distance by which the pointer may move and still hold the touched object, in pixels of the window.</summary>
+    internal static float HoldPixels => HoldReferencePixels * GameCanvas.RenderScale;
 
     private bool IsPressed => _mouseState is MouseState.LatchStarted or MouseState.HoldToMove;
 

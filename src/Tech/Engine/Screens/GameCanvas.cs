@@ -43,7 +43,7 @@ public static partial class GameCanvas
     /// <summary>Whether the view is full-screen but has black bars, because the screen is too wide or too narrow.</summary>
     public static bool ScreenSizeLimited { get; private set; }
 
-    /// <summary>The number of view pixels per unit of the reference size. Not used at present.</summary>
+    /// <summary>The number of view pixels per unit of the reference size.</summary>
     public static float RenderScale { get; private set; }
 
     /// <summary>The aspect ratio of the screen, which full-screen mode limits to the range from 4:3 to 16:9.</summary>
