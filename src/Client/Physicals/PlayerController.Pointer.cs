@@ -48,6 +48,12 @@ public sealed partial class PlayerController
     /// <summary>The distance between the points at which a way towards an unreachable place is looked for, in metres.</summary>
     private const float DetourStepMetres = 0.5f;
 
+    /// <summary>The greatest difference between the straight line and a way that does not lead round something, in metres.</summary>
+    private const float DirectDetourMetres = 2;
+
+    /// <summary>The greatest distance from the walkable ground at which a tapped place belongs to it, in metres.</summary>
+    private const float WalkableMarginMetres = 0.3f;
+
     /// <summary>A tap has been in vain if the player has moved less than this since the press began, in metres.</summary>
     internal const float LeastStepMetres = 0.3f;
 
@@ -411,7 +417,7 @@ public sealed partial class PlayerController
             Speed = LeastTapMetresPerSecond;
         // Walk on to where the press was leading until the journey has found its path, so that the player does not halt in between.
         Agent.IsStopped = false;
-        var goal = FindReachable(point);
+        var goal = FindReachable(point, goesRound: IsReachable(point));
         var journey = WalkToWorldPoint(
             goal, allowPartialPath: true, JourneySpeed.Default, MaxPathfindingCornerCount, MaxPathfindingDistance,
             found => TappingCircle.Spawn(goal with { Y = found.Destination.Y }, false));
@@ -443,11 +449,22 @@ public sealed partial class PlayerController
             React(animation);
     }
 
+    /// <summary>Whether a way leads to a point, however long it is.</summary>
+    private bool IsReachable(Vector3 point)
+    {
+        var path = new NavPath();
+        return Navigation.NearestPoint(point, WalkableMarginMetres, Agent.AreaMask, out var ground)
+            && Agent.FindPath(ground, path) && path.Status == NavPathStatus.Complete;
+    }
+
     /// <summary>
     /// Returns the point itself, or, if a walk there would be refused, the nearest acceptable point on the straight line to it. So a tap behind
     /// a hedge or a house leads the player up to it.
     /// </summary>
-    private Vector3 FindReachable(Vector3 point)
+    /// <param name="goesRound">
+    /// Whether the way may lead round something. If the point lies in a closed pen, for example, the player would end up on the far side.
+    /// </param>
+    private Vector3 FindReachable(Vector3 point, bool goesRound)
     {
         // After an interaction the agent may still be disabled and find no path. The walk enables it.
         if (!Agent.Enabled)
@@ -459,10 +476,13 @@ public sealed partial class PlayerController
         {
             var candidate = Vector3.Lerp(Position, point, distance / total);
             if (NearestWalkablePoint(candidate) is { } ground && Agent.FindPath(ground, path)
-                && Journey.IsWithinLimits(path, MaxPathfindingCornerCount, MaxPathfindingDistance))
+                && Journey.IsWithinLimits(path, MaxPathfindingCornerCount, MaxPathfindingDistance) && (goesRound || IsDirect(path, distance)))
                 return candidate;
         }
 
         return Position;
     }
+
+    private static bool IsDirect(NavPath path, float distance) =>
+        path.Status == NavPathStatus.Complete && NavigationHelper.GetTotalDist(path) < distance + DirectDetourMetres;
 }

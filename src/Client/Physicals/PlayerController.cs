@@ -38,9 +38,6 @@ public sealed partial class PlayerController : ActorController
     /// <summary>The distance from a visited thing's middle within which the player need not walk there.</summary>
     private const float VisitReachMetres = 1.5f;
 
-    /// <summary>The greatest difference between the way to a visited thing and the straight line.</summary>
-    private const float VisitDetourMetres = 2;
-
     private readonly Player _player;
     private readonly DragWalkParticles _particles;
     private readonly Timer _particleResetTimer;
@@ -297,19 +294,8 @@ public sealed partial class PlayerController : ActorController
     {
         if (FindFreeSide(thing, thing.Position with { Y = Position.Y }, VisitSideMetres) is not { } side)
             return null;
-        var path = new NavPath();
-        var total = Vector3.Distance(Position, side);
-        for (var distance = total; distance > DetourStepMetres; distance -= DetourStepMetres)
-        {
-            var candidate = Vector3.Lerp(Position, side, distance / total);
-            var isDirect = Navigation.NearestPoint(candidate, SideSearchMetres, Agent.AreaMask, out var ground)
-                && Navigation.FindPath(Position, ground, Agent.AreaMask, path)
-                && path.Status == NavPathStatus.Complete && NavigationHelper.GetTotalDist(path) < distance + VisitDetourMetres;
-            if (isDirect)
-                return ground;
-        }
-
-        return null;
+        var place = FindReachable(side, goesRound: false);
+        return Position.Distance2D(place) > DetourStepMetres ? place : null;
     }
 
     /// <summary>

@@ -210,6 +210,19 @@ public sealed class WalkingTests : EndToEndTestBase
     }
 
     [Fact]
+    public void TapIntoAClosedPenLeadsThePlayerToItsNearSide()
+    {
+        const float FenceZ = 14.5f;
+        World.GoTo(AreaNames.World);
+        Here.StudentManager.ExitArea();
+        World.PlacePlayer(new Vector3(-20.3f, 0, 16.8f));
+        Tap(PlaceOf(new Vector3(-20.3f, 0, 12)));
+        WaitChecking(4, static () => Assert.True(Child.Position.Z > FenceZ));
+        Shot("before-pen");
+        Assert.InRange(Child.Position.Z, FenceZ, FenceZ + 0.7f);
+    }
+
+    [Fact]
     public void WalkToAnUnreachablePointFailsOrEndsNearby()
     {
         World.EnterOpenGround();
