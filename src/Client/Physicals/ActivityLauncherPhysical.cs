@@ -5,6 +5,7 @@ using Client.Activities;
 using Client.Areas.Guidance;
 using Client.EditorWorldData.RuntimeObjects;
 using Client.Entities.ActivityLauncher;
+using Client.InteractiveWorld;
 using Client.Permissions;
 using Client.Screens.Common;
 using Client.Sequences.ActivityLauncher;
@@ -70,6 +71,14 @@ public sealed class ActivityLauncherPhysical : Interactable
 
     /// <summary>False during an activity, because some activities take place among the launchers of their area.</summary>
     public override bool CanInteract() => !GameManager.PlayerIsInActivity();
+
+    /// <summary>Lets the toy on the launcher hop if the game can't start. Otherwise nothing would answer a tap on it.</summary>
+    public override void PreInteract(Actor actor)
+    {
+        base.PreInteract(actor);
+        if (!ActivityConfig.IsSupported)
+            SceneObject.GetBelow<SceneryToy>().ForEach(static toy => toy.React());
+    }
 
     public override void Interact(Actor actor)
     {

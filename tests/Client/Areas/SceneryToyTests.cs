@@ -53,6 +53,22 @@ public sealed class SceneryToyTests : EndToEndTestBase
     }
 
     [Fact]
+    public void MicrophoneOfAGameThatCannotStartHopsWhenItIsTapped()
+    {
+        Assert.Empty(Microphone.Devices);
+        World.GoTo(AreaNames.RobotStation);
+        Here.StudentManager.ExitArea();
+        var game = World.FindLauncher(static launcher => launcher.ActivityConfig.RequiresMicrophone);
+        World.PlacePlayer(game.Position + new Vector3(-1.5f, 0, -1));
+        var stand = game.SceneObject.Require("Stand").Transform;
+        var rest = stand.LocalPosition;
+        Tap(PlaceOf(game.Position + new Vector3(0, 0.7f, 0)));
+        Until(() => stand.LocalPosition.Y > rest.Y + 0.1f, 0.5f);
+        Shot("microphone");
+        Until(() => stand.LocalPosition == rest, 3);
+    }
+
+    [Fact]
     public void PlayerStopsBesideATappedToyAndNotBehindIt()
     {
         World.GoTo(AreaNames.Formal_Garden);
