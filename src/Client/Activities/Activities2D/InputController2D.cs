@@ -11,6 +11,10 @@ public static class InputController2D
     /// <summary>The distance of a 2D scene's camera from its pieces.</summary>
     private const float CameraDistance = 10;
 
+    /// <summary>The screen point to which the tutorial hand leads the present press; null if the press is not on the hand.</summary>
+    /// <remarks>It stays the same until the release, because the hand moves while it taps.</remarks>
+    private static Vector2? _fingertip;
+
     /// <summary>Whether the pointer is on a control, or outside the activity's part of the window.</summary>
     public static bool PointerIsElsewhere =>
         (!VelmontInput.IsSimulated && UiDispatcher.Current?.IsPointerOver() == true)
@@ -20,11 +24,14 @@ public static class InputController2D
     /// <param name="camera">The camera of the scene; null stands for the main camera.</param>
     public static Vector2 PointerInScene(Camera? camera = null) => FindPoint(VelmontInput.mousePosition, camera);
 
-    /// <summary>The point of the scene under the pointer, and the front-most collider there on the layer of the 2D games, if any.</summary>
+    /// <summary>
+    /// The point of the scene under the pointer, or under the fingertip of the tutorial hand that was pressed, and the front-most collider there on the layer
+    /// of the 2D games, if any.
+    /// </summary>
     public static PointerHit2D GetRaycastHit(Camera? camera = null)
     {
-        var point = PointerInScene(camera);
-        return new PointerHit2D(point, FindCollider(point));
+        var point = FindPoint(_fingertip ?? VelmontInput.mousePosition, camera);
+        return new PointerHit2D(point, Physics2D.FrontAt(point, 1 << Physical2D.InteractLayer));
     }
 
     public static Collider2D? GetRayCastHitCollider(Camera? camera = null) => GetRaycastHit(camera).Collider;
@@ -32,27 +39,28 @@ public static class InputController2D
     public static void HandleMouseInput(Camera? camera = null)
     {
         var isPressed = VelmontInput.GetMouseButtonDown(0);
-        if (!isPressed && !VelmontInput.GetMouseButtonUp(0))
+        var isReleased = VelmontInput.GetMouseButtonUp(0);
+        if (isPressed)
+            _fingertip = TutorialHand.FindFingertip(VelmontInput.mousePosition);
+        else if (!isReleased && !VelmontInput.GetMouseButton(0))
+            _fingertip = null;
+        if (GetRayCastHitCollider(camera)?.Get<PhysicalCollisionListener2D>() is not { } listener)
+            return;
+        if (!isPressed && !isReleased)
         {
-            FindListener(VelmontInput.mousePosition, camera)?.OnMouseHover();
+            listener.OnMouseHover();
             return;
         }
 
         // A tap on a button or popup that lies over the game must not reach the game.
         if (PointerIsElsewhere)
             return;
-        var listener = FindListener(TutorialHand.FindMeantPoint(VelmontInput.mousePosition), camera);
         if (isPressed)
-            listener?.OnClickDown();
+            listener.OnClickDown();
         else
-            listener?.OnClickUp();
+            listener.OnClickUp();
     }
 
     private static Vector2 FindPoint(Vector2 screenPoint, Camera? camera) =>
         (camera ?? Camera.Main!).ScreenToWorld(new Vector3(screenPoint, CameraDistance)).AsVector2();
-
-    private static Collider2D? FindCollider(Vector2 scenePoint) => Physics2D.FrontAt(scenePoint, 1 << Physical2D.InteractLayer);
-
-    private static PhysicalCollisionListener2D? FindListener(Vector2 screenPoint, Camera? camera) =>
-        FindCollider(FindPoint(screenPoint, camera))?.Get<PhysicalCollisionListener2D>();
 }

@@ -186,7 +186,7 @@ public sealed class WorldGuide
         };
         var dialogues = DialogueManager.Instance!;
         dialogues.OnDialogueFinished += OfferPromisedGame;
-        // By then, the child has forgotten what she was doing.
+        // After the question for the parents, the child has forgotten what she was doing.
         GameManager.PlayTimeExtended += guide.PointSoon;
         scope.Deleted += _ =>
         {
@@ -327,7 +327,7 @@ public sealed class WorldGuide
 
     /// <summary>
     /// Shows the hand as soon as the player can be sent somewhere: after a tap that only made the player get up, because the child meant what the hand
-    /// pointed at, after several taps that led nowhere, and after a talk about a game.
+    /// pointed at, after several taps that led nowhere, after a talk about a game, and when the play time has been extended.
     /// </summary>
     private void PointSoon()
     {

@@ -72,7 +72,7 @@ public sealed partial class TutorialHand(Scope scope) : Physical(scope)
     public static Interactable? PointedAt => Pointings is [.., var (_, target)] ? target : null;
 
     /// <summary>The hand that taps on something at present, or null.</summary>
-    private static TutorialHand? Tapping { get; set; }
+    private static TutorialHand? TappingHand { get; set; }
 
     /// <summary>The object that moves with the hand during a swipe. It can hold a picture or another object.</summary>
     public SceneObject SwipeObject => _layout.SwipeObject;
@@ -84,11 +84,13 @@ public sealed partial class TutorialHand(Scope scope) : Physical(scope)
     public override bool CanvasObject => true;
 
     /// <summary>
-    /// Finds the point that a press in a 2D scene means. On a tapping hand, it means the thing under the fingertip, not one that the palm covers.
+    /// Finds the place to which a tapping hand leads a press in a 2D scene. A press on the hand means the thing under the fingertip, not one that the palm
+    /// covers.
     /// </summary>
     /// <param name="pressed">In screen coordinates, like the result.</param>
-    public static Vector2 FindMeantPoint(Vector2 pressed) =>
-        Tapping is { _isOverWorld: true } hand && hand.SceneObject.Exists() && hand.IsOnHand(pressed) ? GameCanvas.CanvasToScreen(hand.Position) : pressed;
+    /// <returns>The place of the fingertip; null if the press is not on such a hand.</returns>
+    public static Vector2? FindFingertip(Vector2 pressed) =>
+        TappingHand is { _isOverWorld: true } hand && hand.SceneObject.Exists() && hand.IsOnHand(pressed) ? GameCanvas.CanvasToScreen(hand.Position) : null;
 
     /// <summary>Shows a picture that moves with the hand during a swipe; null hides it.</summary>
     public void CarryPicture(Texture? picture)
@@ -111,7 +113,10 @@ public sealed partial class TutorialHand(Scope scope) : Physical(scope)
     /// <summary>Shows a gesture over an object in the world, pointing at a target if there is one.</summary>
     public Transient Gesture(GestureType type, SceneObject anchor, SceneObject? targetObject = null, bool follow = false, bool targetInCanvas = false)
     {
-        return Show(type, Place, follow ? () => anchor.Exists() : null);
+        var gesture = Show(type, Place, follow ? () => anchor.Exists() : null);
+        if (type == GestureType.Tapping && anchor.Get<UiRect>() != null)
+            LeadClicksToFingertip(gesture);
+        return gesture;
 
         void Place()
         {
@@ -322,7 +327,7 @@ public sealed partial class TutorialHand(Scope scope) : Physical(scope)
         _shown = shown;
         CurrentGesture = shown;
         if (type == GestureType.Tapping)
-            Tapping = this;
+            TappingHand = this;
         if (GetHandGesture(type) != null)
         {
             _layout.Tapping.Transform.LocalRotation = Quaternion.Identity;
@@ -334,8 +339,8 @@ public sealed partial class TutorialHand(Scope scope) : Physical(scope)
             GetHandGesture(GestureType.None);
             if (CurrentGesture == shown)
                 CurrentGesture = null;
-            if (Tapping == this && _shown == shown)
-                Tapping = null;
+            if (TappingHand == this && _shown == shown)
+                TappingHand = null;
         };
         if (canFollow == null)
             return shown;
