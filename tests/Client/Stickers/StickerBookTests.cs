@@ -117,6 +117,18 @@ public sealed class StickerBookTests : EndToEndTestBase
     }
 
     [Fact]
+    public void StickerBookShowsTheWayOutToAChildWhoOnlyListens()
+    {
+        const float LookingSeconds = 45;
+        EnterAndOpenBookWith(stickers: 2);
+        Tap(NameOf(1));
+        Wait(LookingSeconds);
+        Until(static () => Sees("TutorialHand/Tapping"), GlobalActivitySettings.HesitationSeconds);
+        Tap(NameOf(1));
+        Until(static () => Sees("TutorialHand/Swipe"), seconds: 1);
+    }
+
+    [Fact]
     public void StickerBookWithoutStickersShowsAHesitatingChildTheWayOut()
     {
         EnterAndOpenBookWith(stickers: 0);

@@ -1,3 +1,4 @@
+using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
@@ -19,8 +20,14 @@ public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMa
     /// <summary>The time to look at the book before the hand shows a child without stickers the way out.</summary>
     private const float NothingToDoSeconds = 2;
 
-    /// <summary>The time after which a child who has placed a sticker, but then leaves all of them alone, seems to have finished.</summary>
+    /// <summary>The time after which a child who has placed a sticker, but no other since, seems to have finished.</summary>
     private const float FinishedSeconds = 25;
+
+    /// <summary>The time after which a child who has not placed any sticker is shown the way out.</summary>
+    private const float OnlyLookingSeconds = 40;
+
+    /// <summary>The time for which the child is shown how to drag a sticker that she has tapped, even if she seemed to have finished.</summary>
+    private const float AfterTapSeconds = 10;
 
     /// <summary>The time in which the hand drags a sticker twice.</summary>
     private const float DraggingSeconds = 3.2f;
@@ -37,10 +44,9 @@ public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMa
     private bool _isOpeningStickerBook;
     private bool _isTurningAPage;
     private StickerPhysical? _tappedSticker;
-    private bool _hasPlacedSticker;
 
-    /// <summary>The time at which the child last picked up or dropped a sticker.</summary>
-    private double _lastTouchOfSticker;
+    /// <summary>The time from which the hand shows the way out, although there are loose stickers.</summary>
+    private double _finishTime;
 
     /// <summary>The time from which the hand may show again how to drag.</summary>
     private double _nextDragging;
@@ -53,7 +59,7 @@ public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMa
 
     public StickerTray Tray { get; private set; } = null!;
 
-    private bool HasFinished => Tray.Stickers.Count == 0 || (_hasPlacedSticker && Clock.Game - _lastTouchOfSticker > FinishedSeconds);
+    private bool HasFinished => Tray.Stickers.Count == 0 || Clock.Game > _finishTime;
 
     public void NextPage()
     {
@@ -108,6 +114,7 @@ public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMa
         OpenPage(0).Deleted += _ =>
         {
             _isOpeningStickerBook = false;
+            _finishTime = Clock.Game + OnlyLookingSeconds;
             SetActive(true);
         };
     }
@@ -212,8 +219,9 @@ public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMa
 
     private void OnSentToBook(StickerPhysical sticker)
     {
-        _hasPlacedSticker = true;
-        NoteTouch();
+        ShowDraggingAgain();
+        if (!sticker.WasOnlyTapped)
+            _finishTime = Clock.Game + FinishedSeconds;
         if (!_stickers.Contains(sticker))
             _stickers.Add(sticker);
     }
@@ -225,18 +233,19 @@ public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMa
         if (!sticker.WasOnlyTapped)
             return;
         _tappedSticker = sticker;
+        _finishTime = Math.Max(_finishTime, Clock.Game + AfterTapSeconds);
         _hand.PointNow();
     }
 
     private void OnRemovedFromTray(StickerPhysical sticker)
     {
-        NoteTouch();
+        ShowDraggingAgain();
         Tray.RemoveSticker(sticker);
     }
 
-    private void NoteTouch()
+    /// <summary>Lets the hand start again with the dragging once the child hesitates.</summary>
+    private void ShowDraggingAgain()
     {
-        _lastTouchOfSticker = Clock.Game;
         _nextDragging = 0;
         _hand.Withdraw();
     }
