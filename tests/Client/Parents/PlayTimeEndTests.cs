@@ -221,7 +221,7 @@ public sealed class PlayTimeEndTests : ParentTestBase
         Assert.Equal("421", Find("AnswerField").Get<UiInputField>()!.Text);
         Tap("SaveSettingsButton");
         Find("IncorrectAnswerMessage");
-        Wait(2);
+        Wait(9);
         Assert.Equal(4, CountCalls());
 
         void AssertCalls(int count)
@@ -229,8 +229,18 @@ public sealed class PlayTimeEndTests : ParentTestBase
             Until(() => CountCalls() == count, seconds: 4);
             Wait(5);
         }
+    }
 
-        int CountCalls() => Tutor.Heard.Count(static name => name == "General_GW_25GF_GAHS");
+    [Fact]
+    public void PlayTimeQuestionDoesNotSendForAParentWhoChoosesTheMinutes()
+    {
+        Tutor.EnterHub();
+        _ = ParentAuthenticationScreen.AuthenticateAndGetTime();
+        Find("SettingsImage");
+        Until(() => CountCalls() == 1, seconds: 2);
+        Tap("TimeSetter/NextButton");
+        Wait(9);
+        Assert.Equal(1, CountCalls());
     }
 
     [Fact]
@@ -245,6 +255,8 @@ public sealed class PlayTimeEndTests : ParentTestBase
         Until(static () => BreadCrumbs.Instance!.VisibleCrumbs.Count > 0 && Sees("TutorialHand/Tapping"), AtOnceSeconds);
         Shot("trail-after-play-time");
     }
+
+    private int CountCalls() => Tutor.Heard.Count(static name => name == "General_GW_25GF_GAHS");
 
     private void EnterHub()
     {

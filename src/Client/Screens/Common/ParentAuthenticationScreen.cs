@@ -41,6 +41,9 @@ public sealed class ParentAuthenticationScreen(Scope scope) : Physical(scope)
     private FMODEvent? _voice;
     private Transient? _nextCall;
 
+    /// <summary>Whether somebody has typed or chosen the minutes. That is usually a parent, and the tutor then no longer repeats his call by himself.</summary>
+    private bool _isBeingAnswered;
+
     /// <summary>The purposes for which parents are asked.</summary>
     public enum Mode
     {
@@ -94,9 +97,9 @@ public sealed class ParentAuthenticationScreen(Scope scope) : Physical(scope)
         _timeSetter = new PlayTimeSettingDisplay(_layout.TimeSetter, Scope);
         _parentAuthenticationDisplay = new ParentAuthorisationDisplay(_layout.ParentAuthorisationDisplay, Scope);
         _parentAuthenticationDisplay.SetCallback(OnAuthorised);
-        // The answer field gets the focus back in the same frame, so that its panel does not sink while an arrow is held down.
+        _parentAuthenticationDisplay.Layout.AnswerInputField.Changed += _ => StopRepeatingCalls();
         foreach (var arrow in _layout.TimeSetter.GetBelow<UiButton>())
-            arrow.SceneObject.Add<EngineComponentListener>().PointerDown += _ => _parentAuthenticationDisplay.Focus();
+            arrow.SceneObject.Add<EngineComponentListener>().PointerDown += _ => OnArrowPressed();
         _layout.CloseButton.Clicked += () => Close(AuthenticationResult.Denied);
         HesitationHand.LeadTo(
             _layout.CloseButton, this, isWaitingForChild: () => _layout.CloseButton.SceneObject.Active && !_parentAuthenticationDisplay.HasAnswer);
@@ -173,9 +176,9 @@ public sealed class ParentAuthenticationScreen(Scope scope) : Physical(scope)
         AnimateFor(seconds, share => figure.Transform.LocalPosition = start + PositionInWalk(share, distance));
 
     /// <summary>Draws attention to the picture of the parents. If only they can let the child go on, the tutor also asks for them.</summary>
-    private void CallForParents() => CallForParents(RepeatedCalls);
+    private void CallForParents() => CallForParents(_isBeingAnswered ? 0 : RepeatedCalls);
 
-    /// <param name="repetitions">The number of times that the tutor asks again while nobody types an answer.</param>
+    /// <param name="repetitions">The number of times that the tutor asks again until somebody begins to answer.</param>
     private void CallForParents(int repetitions)
     {
         Flourish.Bounce(_layout.SettingsImage);
@@ -184,13 +187,20 @@ public sealed class ParentAuthenticationScreen(Scope scope) : Physical(scope)
         if (IsNullOrDeleted(_voice))
             _voice = TutorVoice.Say(FetchParentsLine, Scope);
         _nextCall?.Delete();
-        _nextCall = repetitions > 0 ? NewScheduleOncef(SecondsBetweenCalls, () => Repeat(repetitions - 1)) : null;
+        _nextCall = repetitions > 0 ? NewScheduleOncef(SecondsBetweenCalls, () => CallForParents(repetitions - 1)) : null;
     }
 
-    private void Repeat(int repetitions)
+    private void StopRepeatingCalls()
     {
-        if (!_parentAuthenticationDisplay.HasAnswer)
-            CallForParents(repetitions);
+        _isBeingAnswered = true;
+        _nextCall?.Delete();
+    }
+
+    private void OnArrowPressed()
+    {
+        StopRepeatingCalls();
+        // The answer field gets the focus back in the same frame, so that its panel does not sink while an arrow is held down.
+        _parentAuthenticationDisplay.Focus();
     }
 
     private void Show(Mode mode, Action<AuthenticationResult>? answered)
