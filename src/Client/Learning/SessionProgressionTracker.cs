@@ -8,15 +8,20 @@ using Velmont.Curriculum.Data.Documents;
 namespace Client.Learning;
 
 /// <summary>Counts a session's correct answers by word and learning category, for the mini report.</summary>
+/// <remarks>An answer that the child was shown counts only for a word that she has never answered alone, be it right or wrong.</remarks>
 public static class SessionProgressionTracker
 {
     private static OrderedDictionary<DocumentID, OrderedDictionary<TrackedLearningCategory, int>> _sessionResults = [];
+
+    /// <summary>The right answers that the child was shown. Each has earned a point for the word's sticker.</summary>
+    private static List<(DocumentID Word, TrackedLearningCategory Category)> _shownAnswers = [];
 
     private static DateTime _startTime;
 
     public static void StartTracking()
     {
         _sessionResults = [];
+        _shownAnswers = [];
         _startTime = Clock.Now;
         var learning = AdaptiveLearning.GetInstance();
         learning.ResultRegistered -= OnResultRegistered;
@@ -40,15 +45,20 @@ public static class SessionProgressionTracker
     }
 
     /// <summary>Returns a result for each word and learning category, grouped by word in order of first answer. Wrong answers count 0.</summary>
+    /// <remarks>The words that the child has only answered after she was shown how come last.</remarks>
     public static List<LearningElementResult> GetSessionResults() =>
     [
-        .. _sessionResults.SelectMany(static word => word.Value.Select(count =>
-            new LearningElementResult(AdaptiveLearning.GetInstance().GetLearningElement(word.Key, count.Key), count.Value))),
+        .. _sessionResults.SelectMany(static word => word.Value.Select(count => CreateResult(word.Key, count.Key, count.Value))),
+        .. _shownAnswers.Where(static answer => !_sessionResults.ContainsKey(answer.Word))
+            .GroupBy(static answer => answer)
+            .Select(static answers => CreateResult(answers.Key.Word, answers.Key.Category, answers.Count())),
     ];
 
     public static int GetIntValue(bool result) => result ? 1 : 0;
 
-    /// <summary>Counts a right answer that the child was shown, because it has earned a point for the word's sticker.</summary>
     private static void OnShownAnswerRegistered(DocumentID documentId, TrackedLearningCategory learningCategory) =>
-        OnResultRegistered(documentId, learningCategory, result: true);
+        _shownAnswers.Add((documentId, learningCategory));
+
+    private static LearningElementResult CreateResult(DocumentID word, TrackedLearningCategory category, int count) =>
+        new(AdaptiveLearning.GetInstance().GetLearningElement(word, category), count);
 }

@@ -59,6 +59,25 @@ public sealed class MiniReportTests : ParentTestBase
         Assert.False(Shows("No new words yet"));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void MiniReportKeepsAWordToPractiseThatTheChildCouldNotAnswerAlone(bool isMistakeFirst)
+    {
+        StartAndEnter(Product.WrenfoldWorld);
+        var learning = AdaptiveLearning.GetInstance();
+        // Not one of the words that fill up the list.
+        var word = FirstWords.Last();
+        if (isMistakeFirst)
+            learning.RegisterResult(word.ID, TrackedLearningCategory.ListenUnderstandWord, success: false);
+        learning.RegisterShownAnswer(word.ID, TrackedLearningCategory.ListenUnderstandWord);
+        if (!isMistakeFirst)
+            learning.RegisterResult(word.ID, TrackedLearningCategory.ListenUnderstandWord, success: false);
+        ScreenManager.Overlay(MiniReportScreen.Create(timeExpired: false));
+        Assert.Empty(TextsBelow(Find("ProgressPanel")));
+        Assert.Contains(word.Text, TextsBelow(Find("ContinueToImprovePanel")));
+    }
+
     [Fact]
     public void MiniReportShowsAHesitatingChildTheButtonThatClosesIt()
     {
