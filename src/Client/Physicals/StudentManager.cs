@@ -142,10 +142,21 @@ public sealed class StudentManager
         return tag;
     }
 
+    /// <summary>Returns the player's look. For a new player who can still choose the other gender, it is the look that this choice would give.</summary>
+    private static StudentData? PredictPlayerLook(Gender gender)
+    {
+        var player = Pellora.WorldService?.Avatar.StudentData;
+        if (player == null || player.GenderDidSelect || player.Gender == gender)
+            return player;
+        var look = new StudentData { Gender = gender };
+        look.DefaultLooks();
+        look.DefaultOutfits();
+        return look;
+    }
+
     /// <summary>Whether a student wears the player's top and has her hairstyle or hair colour. A child could then mistake the student for herself.</summary>
-    private static bool CouldBeTakenForPlayer(StudentData look) =>
-        Pellora.WorldService?.Avatar.StudentData is { } player && Equals(look.Top, player.Top)
-        && (Equals(look.Hair, player.Hair) || look.HairColor == player.HairColor);
+    private static bool CouldBeTakenForPlayer(StudentData look, StudentData? player) =>
+        player != null && Equals(look.Top, player.Top) && (Equals(look.Hair, player.Hair) || look.HairColor == player.HairColor);
 
     private StudentNamed CloneAs(ActorNames actorName, StudentData? data)
     {
@@ -216,9 +227,10 @@ public sealed class StudentManager
             look.RandomizeOutfits();
         else
             look.DefaultOutfits();
+        var player = PredictPlayerLook(look.Gender);
         do
             look.RandomizeLooks();
-        while (CouldBeTakenForPlayer(look));
+        while (CouldBeTakenForPlayer(look, player));
         look.RandomizeHat();
         yield return look.Load(_areaScope);
         bot.ApplyOutfits();

@@ -13,8 +13,11 @@ using Client.Physicals;
 using Client.Physicals.StudentActivities;
 using Client.Stories;
 using Tech.Engine;
+using Tech.General;
 using Tests.Support;
 using Velmont.Wrenfold.API.Models.Shared;
+using Velmont.Wrenfold.Shared.Account;
+using Velmont.Wrenfold.Shared.Build;
 using Xunit;
 using static Tests.Support.GameState;
 using FishingMoves = Client.Animations.World.Physicals.Actors.Player.StudentFishingAnimController.StudentFishingAnimControllerAnimations;
@@ -36,11 +39,18 @@ public sealed class CrowdTests : EndToEndTestBase
         Assert.Equal([ActorNames.Dan, ActorNames.Sam, ActorNames.Jill, ActorNames.Tom], named);
     }
 
-    [Fact]
-    public void NamelessStudentsInThePlayersTopHaveOtherHair()
+    /// <summary>The crowd is dressed before a new player chooses a gender.</summary>
+    [Theory]
+    [InlineData(Gender.Girl)]
+    [InlineData(Gender.Boy)]
+    public void NamelessStudentsInANewPlayersTopHaveOtherHair(Gender gender)
     {
-        World.EnterOpenGround(withCrowd: true);
-        var player = Pellora.WorldService!.Avatar.StudentData;
+        // Without the rule, students of both genders would look like the player.
+        Rand.Seed(3);
+        StartAndEnter(Product.WrenfoldWorld);
+        var player = new StudentData { Gender = gender };
+        player.DefaultLooks();
+        player.DefaultOutfits();
         var looks = Students.AllStudents.Where(static kid => kid is not StudentNamed).Select(static kid => kid.Data);
         var alike = looks.Where(look => Equals(look.Top, player.Top)).ToList();
         Assert.NotEmpty(alike);
