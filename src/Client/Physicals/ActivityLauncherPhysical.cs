@@ -77,7 +77,7 @@ public sealed class ActivityLauncherPhysical : Interactable
     {
         base.PreInteract(actor);
         if (!ActivityConfig.IsSupported)
-            SceneObject.GetBelow<SceneryToy>().ForEach(static toy => toy.React());
+            SceneryToy.ReactBelow(SceneObject);
     }
 
     public override void Interact(Actor actor)

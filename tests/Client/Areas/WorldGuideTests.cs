@@ -346,6 +346,27 @@ public sealed class WorldGuideTests : EndToEndTestBase
         }
     }
 
+    /// <summary>The microphone is itself a toy, which must not drive the hand away.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1.5f)]
+    public void HandPointsAtTheMicrophoneOfAGameAndNotBesideIt(float metresToTheRight)
+    {
+        Tutor.EnterHub();
+        WorldDriver.FinishAllStories();
+        World.GoTo(AreaNames.RobotStation);
+        TutorDriver.SayIntoMicrophone(null);
+        var game = World.FindLauncher(static launcher => launcher.ActivityConfig.RequiresMicrophone);
+        Wait(1);
+        World.PlacePlayer(game.Position + new Vector3(metresToTheRight, 0, -2));
+        while (BreadCrumbs.Instance!.FindGoal() != game)
+            BreadCrumbs.Instance.ForceNewPath();
+        Until(static () => TutorialHand.CurrentGesture != null, 15);
+        ShotAfter("hand-at-microphone" + metresToTheRight, seconds: 0.3f);
+        var hand = PlaceOf(Find("TutorialHand/Tapping").Transform.Parent!.SceneObject);
+        Assert.Same(game, Child.Controller.GetRaycastResultAtMousePos(hand).Physical);
+    }
+
     [Fact]
     public void TapOnTheHandThatHelpsAHesitatingChildCollectsACoin()
     {

@@ -277,7 +277,18 @@ public sealed class WorldGuide
                 return FaceRating;
             var screenPoint = GameCanvas.CanvasToScreen(GameCanvas.Canvas.Transform.PointToWorld(new Vector3(place, 0)));
             var touched = _player.Controller.GetRaycastResultAtMousePos(screenPoint).Physical;
-            return (touched is Interactable && touched != target) || SceneryToy.Find(screenPoint) != null ? ThingRating : 0;
+            return (touched is Interactable && touched != target) || IsOnToy(screenPoint, touched) ? ThingRating : 0;
+        }
+
+        // A toy that belongs to the target or lies behind it is not covered by a hand on the target.
+        bool IsOnToy(Vector2 screenPoint, Physical? touched)
+        {
+            if (SceneryToy.Find(screenPoint) is not { } toy)
+                return false;
+            if (target == null || touched != target)
+                return true;
+            return !target.SceneObject.GetBelow<SceneryToy>().Contains(toy)
+                && SceneryToy.IsBefore(screenPoint, Vector3.Distance(GameCamera.VirtualCameraRender.Transform.Position, target.Position));
         }
     }
 

@@ -80,7 +80,7 @@ public class NewInteractiveObject : Interactable
     }
 
     /// <summary>Lets the toys on the prop hop, such as the school's clock.</summary>
-    public void ReactToTap() => SceneObject.GetBelow<SceneryToy>().ForEach(static toy => toy.React());
+    public void ReactToTap() => SceneryToy.ReactBelow(SceneObject);
 
     public override void Interact(Actor actor)
     {

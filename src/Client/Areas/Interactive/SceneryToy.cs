@@ -5,6 +5,7 @@ using Client.Activities.Activities2D;
 using Client.Areas;
 using Client.Physicals;
 using GameEngine;
+using Tech.Engine;
 using Tech.FMOD;
 using Sounds = Client.FMOD.Banks.World.sfx.World._Misc_;
 
@@ -13,8 +14,8 @@ namespace Client.InteractiveWorld;
 /// <summary>Scenery that looks like a toy. It hops with a sound when it is tapped. Some toys also have a word.</summary>
 public sealed class SceneryToy : ScriptComponent
 {
-    /// <summary>The distance from a toy at which a tap still counts, in pixels. Some toys are very small.</summary>
-    private const float MarginPixels = 10;
+    /// <summary>The distance from a toy at which a tap still counts, in pixels of the reference resolution. Some toys are very small.</summary>
+    private const float MarginReferencePixels = 10;
 
     /// <summary>A single hop is easily overlooked.</summary>
     private const int HopsPerTap = 3;
@@ -71,6 +72,9 @@ public sealed class SceneryToy : ScriptComponent
     /// <param name="distance">The distance of the other thing from the camera.</param>
     public static bool IsBefore(Vector2 screenPoint, float distance) =>
         Find(screenPoint) is { } toy && Vector3.Distance(GameCamera.VirtualCameraRender.Transform.Position, toy.FindMiddle()) < distance;
+
+    /// <summary>Lets all toys react that are parts of an object.</summary>
+    public static void ReactBelow(SceneObject owner) => owner.GetBelow<SceneryToy>().ForEach(static toy => toy.React());
 
     /// <summary>Hops, and plays the reaction of its animator, if there is one. Hides the words of neighbours, which would seem to name the toy.</summary>
     public void React()
@@ -156,7 +160,7 @@ public sealed class SceneryToy : ScriptComponent
             }
         }
 
-        var margin = new Vector2(MarginPixels);
+        var margin = new Vector2(MarginReferencePixels * GameCanvas.RenderScale);
         var isUnder = Vector2.Clamp(screenPoint, min - margin, max + margin) == screenPoint;
         return isUnder ? Vector2.Distance(screenPoint, (min + max) / 2) : null;
     }
