@@ -2,6 +2,7 @@ using System.Collections.Generic;
 using System.Numerics;
 using Client.Sequences.RewardCoinsOrItem.Physicals;
 using GameEngine;
+using Tech.Engine;
 
 namespace Client.Physicals;
 
@@ -14,10 +15,12 @@ public sealed class CoinSightings
     /// <summary>The time that passes at most between a child's decision to tap a coin and the tap, in seconds.</summary>
     private const float MemorySeconds = 1;
 
-    /// <summary>The distance from the middle of a coin within which a tap means it, in pixels.</summary>
-    private const float ReachPixels = 45;
+    /// <summary>The distance from the middle of a coin within which a tap means it, in pixels of the reference resolution.</summary>
+    private const float ReachReferencePixels = 45;
 
     private readonly Queue<Sighting> _sightings = [];
+
+    private static float ReachPixels => ReachReferencePixels * GameCanvas.RenderScale;
 
     /// <summary>Notes where a coin is seen now. Each coin calls this in every frame in which it lies still.</summary>
     public void Add(CollectableCoin coin)
