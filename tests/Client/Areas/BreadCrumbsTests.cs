@@ -60,6 +60,32 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
     }
 
     [Fact]
+    public void TrailDoesNotLeadBackAndForthWhenThePlayerHasWalkedBesideIt()
+    {
+        const float BesideMetres = 1.6f;
+        const float LongestDetour = 3;
+        Here.StudentManager.ExitArea();
+        Until(static () => Trail.VisibleCrumbs.Count > 0);
+        var goal = Trail.CalculateDestination();
+        World.StandAt(new Vector3(goal.X + (goal.X < 0 ? 24 : -24), 0, 17));
+        Trail.ForceNewPath();
+        Until(static () => Trail.VisibleCrumbs.Count > 6, 10);
+        Wait(2);
+        Shot("beside-before");
+        Child.Controller.WalkToWorldPoint(Trail.VisibleCrumbs[1].Position + new Vector3(0, 0, BesideMetres));
+        Until(static () => !Child.IsMoving);
+        Child.Controller.WalkToWorldPoint(Trail.VisibleCrumbs[^1].Position + new Vector3(0, 0, BesideMetres));
+        while (Child.IsMoving)
+        {
+            Wait(0.25f);
+            var places = Trail.VisibleCrumbs.Select(static crumb => crumb.Position).Prepend(Child.Position).ToList();
+            var length = places.Zip(places.Skip(1), Vector3.Distance).Sum();
+            Shot("beside" + (int)(Clock.Game * 4));
+            Assert.InRange(length - Vector3.Distance(places[0], places[^1]), 0, LongestDetour);
+        }
+    }
+
+    [Fact]
     public void CollectedPictureOfTheTrailIsShownAbovePlayersHead()
     {
         Here.StudentManager.ExitArea();

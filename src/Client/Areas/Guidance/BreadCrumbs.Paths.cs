@@ -22,6 +22,9 @@ public sealed partial class BreadCrumbs
     [EditorField]
     private const float JoinPathDistThreshold = 4;
 
+    /// <summary>The detour from which on the player's end of the trail is laid anew, in metres.</summary>
+    private const float StrayEndDetour = 1.5f;
+
     /// <summary>The greatest distance in metres from the player to the ground at which a connection begins.</summary>
     private const float JoinStartSearchRadius = 0.5f;
 
@@ -69,10 +72,16 @@ public sealed partial class BreadCrumbs
             return false;
         _currentDestination = destination;
         var hasTrail = _trailCrumbs.Count > 0;
-        if (hasTrail && !Navigation.FindPath(OnNavMesh(_owner.Position, JoinStartSearchRadius), _trailCrumbs[^1].Position, AreaMask, _joiningPath))
+        if (hasTrail && !FindJoiningPath())
         {
             FreeUp(_trailCrumbs);
             return false;
+        }
+
+        if (hasTrail && DetourOfJoining() > StrayEndDetour)
+        {
+            DropStrayEnd();
+            FindJoiningPath();
         }
 
         _needNewPath = false;
@@ -81,6 +90,19 @@ public sealed partial class BreadCrumbs
         else
             LayFullTrail();
         return true;
+    }
+
+    private bool FindJoiningPath() =>
+        Navigation.FindPath(OnNavMesh(_owner.Position, JoinStartSearchRadius), _trailCrumbs[^1].Position, AreaMask, _joiningPath);
+
+    /// <summary>Drops the crumbs at the player's end that lie off the new path, as far as the first one on it.</summary>
+    /// <remarks>A player who walks beside the trail would otherwise draw its end along behind her, and the trail would lead back and forth.</remarks>
+    private void DropStrayEnd()
+    {
+        PointsAlong(_newFullPath.Corners, _points);
+        var joint = _trailCrumbs.FindLastIndex(crumb => _points.Exists(point => point.Distance2D(crumb.Position) < Spacing));
+        while (joint >= 0 && _trailCrumbs.Count > joint + 1)
+            CollectCrumb(_trailCrumbs.Count - 1, handleAudio: false);
     }
 
     private float DetourOfJoining()
