@@ -6,6 +6,7 @@ using Client.Activities.Common.UITutorial;
 using Client.Areas;
 using Client.Areas.Generated;
 using Client.Areas.Guidance;
+using Client.Areas.Transitions;
 using Client.Areas.Triggers;
 using Client.Dialogue;
 using Client.Learning;
@@ -452,6 +453,18 @@ public sealed class WorldGuideTests : EndToEndTestBase
 
         Until(static () => TutorialHand.CurrentGesture != null, 15);
         Assert.NotEqual(home, TutorialHand.PointedAt);
+    }
+
+    [Fact]
+    public void HandLeadsAChildWithCoinsHomeAsSoonAsSheLeavesAHouse()
+    {
+        const float OneGlance = 2;
+        WinCoinsFarFromHome();
+        World.GoTo(AreaNames.Kitchen);
+        AreaManager.EnterArea(AreaNames.World, new Vector3(-1.2f, 0, 8), TransitionType.CircleFade);
+        Until(static () => !AreaManager.InTransition, 10);
+        Until(static () => TutorialHand.PointedAt == Here.GetDoorwayToArea(AreaNames.Bedroom), OneGlance);
+        Assert.Empty(BreadCrumbs.Instance!.VisibleCrumbs);
     }
 
     [Fact]

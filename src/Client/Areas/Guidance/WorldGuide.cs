@@ -188,11 +188,23 @@ public sealed class WorldGuide
         dialogues.OnDialogueFinished += OfferPromisedGame;
         // After the question for the parents, the child has forgotten what she was doing.
         GameManager.PlayTimeExtended += guide.PointSoon;
+        var areas = AreaManager.Instance!;
+        areas.OnTransitionCompleted += OfferWardrobe;
         scope.Deleted += _ =>
         {
+            areas.OnTransitionCompleted -= OfferWardrobe;
             dialogues.OnDialogueFinished -= OfferPromisedGame;
             GameManager.PlayTimeExtended -= guide.PointSoon;
         };
+
+        // Otherwise the trail would first lead the child elsewhere.
+        void OfferWardrobe(Area entered)
+        {
+            if (guide._wardrobeOffer.FindDoor() is not { } home)
+                return;
+            guide.PointSoon();
+            guide.HideTrailFor(home, isOffered: () => guide._pointing is { IsDeleted: false });
+        }
 
         void OfferPromisedGame(DialogueSequence dialogue)
         {
