@@ -12,6 +12,8 @@ public static class FishHint
         activity.SetDependant(new HesitationHand(activity, () => IsWaitingForTap(activity), hand => PointAtFish(activity, hand))
         {
             Delay = () => HasGuessedInVain(activity) ? 0 : activity.HesitationSeconds,
+            // A tap that hits no fish must not delay the help for a child who can't read the pelican's word.
+            IgnoresTaps = true,
         });
 
     /// <summary>Whether a fish can be tapped. While a rejected one flies back, the others have closed their bubbles.</summary>
