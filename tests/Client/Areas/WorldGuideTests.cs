@@ -456,6 +456,18 @@ public sealed class WorldGuideTests : EndToEndTestBase
     }
 
     [Fact]
+    public void OneTapOnTheHandLeadsThroughTheDoorAtTheEndOfTheTrail()
+    {
+        Tutor.EnterHub();
+        var door = (DoorwayTrigger)BreadCrumbs.Instance!.FindGoal()!;
+        World.PlacePlayer(door.InteractionPoint + new Vector3(3, 0, -4));
+        Until(static () => TutorialHand.CurrentGesture != null, 15);
+        ShotAfter("hand-at-door", seconds: 0.3f);
+        Tap("TutorialHand/Tapping");
+        Until(() => AreaManager.CurrentAreaIs(door.TargetArea), 15);
+    }
+
+    [Fact]
     public void HandLeadsAChildWithCoinsHomeAsSoonAsSheLeavesAHouse()
     {
         const float OneGlance = 2;

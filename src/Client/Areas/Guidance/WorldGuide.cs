@@ -37,8 +37,11 @@ public sealed class WorldGuide
     /// </summary>
     private const float IdleSeconds = 5;
 
-    /// <summary>The distance from which the hand points at the trail's destination and no longer at the trail, in metres.</summary>
+    /// <summary>The distance from which the hand points at the trail's destination and no longer at the trail even if it is off screen, in metres.</summary>
     private const float ArrivalDistance = 4;
+
+    /// <summary>The distance from the edges of the canvas at which a destination is in view, in canvas units.</summary>
+    private const float ViewMargin = 60;
 
     /// <summary>The distance from the player's centre within which a hand seems to mean the player, in canvas units.</summary>
     private const float PlayerCanvasRadius = 110;
@@ -419,9 +422,16 @@ public sealed class WorldGuide
         }
 
         var crumbs = trail.VisibleCrumbs;
-        if (goal != null && (!trail.InValidArea() || Vector3.Distance(goal.Position, _player.Position) < ArrivalDistance))
+        if (goal != null && (!trail.InValidArea() || IsInView(goal) || Vector3.Distance(goal.Position, _player.Position) < ArrivalDistance))
             return PointAt(hand, goal);
         return crumbs.Count > 0 ? PointAt(hand, ChooseCrumb(crumbs)) : null;
+    }
+
+    /// <summary>Whether the child sees a destination. One tap then leads her all the way, and she need not wait for the hand again at the trail's end.</summary>
+    private static bool IsInView(Interactable goal)
+    {
+        var place = Vector2.Abs(GameCanvas.WorldToCanvas(goal.Position));
+        return place.X < GameCanvas.CanvasWidth / 2 - ViewMargin && place.Y < GameCanvas.CanvasHeight / 2 - ViewMargin;
     }
 
     /// <summary>Finds a game that a room without a trail offers before its door, unless a friend there has something to say.</summary>
