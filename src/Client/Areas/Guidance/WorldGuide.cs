@@ -427,7 +427,7 @@ public sealed class WorldGuide
         return crumbs.Count > 0 ? PointAt(hand, ChooseCrumb(crumbs)) : null;
     }
 
-    /// <summary>Whether the child sees a destination. One tap then leads her all the way, and she need not wait for the hand again at the trail's end.</summary>
+    /// <summary>Whether the child sees a destination. One tap then leads her there, and she need not wait for the hand again at the trail's end.</summary>
     private static bool IsInView(Interactable goal)
     {
         var place = Vector2.Abs(GameCanvas.WorldToCanvas(goal.Position));
