@@ -51,9 +51,10 @@ public sealed class MonkeyIntroducesDrawing(UITutorialSpots tutorial, DrawingAct
         yield return Interject(TouchPictureLine);
         yield return LeadToEasel(Activity.CurrentPainter!.Easel);
         yield return WaitUntil(ActivityGameState.BotAnnounced);
+        var painting = Activity.CurrentPainter!.Easel.Canvas.SceneObject;
         if (IsListenMode)
-            yield return Interject(HeardTitleLine);
-        yield return Interject(IsListenMode ? JudgeHeardLine : JudgeReadLine);
+            yield return Interject(HeardTitleLine, painting);
+        yield return Interject(IsListenMode ? JudgeHeardLine : JudgeReadLine, painting);
         StartReminding(monkeyIsThere: true);
         yield return WaitUntil(ActivityGameState.AnswerChosen);
         // The child may answer in the middle of a reminder.

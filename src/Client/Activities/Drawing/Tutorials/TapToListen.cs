@@ -59,13 +59,16 @@ public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity acti
     }
 
     /// <summary>A routine that suspends the class while the tutor, who must be on the screen already, speaks a line.</summary>
-    protected IEnumerator Interject(int line)
+    /// <param name="subject">What the tutor speaks about. It stays bright, because a child who does not understand him could not tell.</param>
+    protected IEnumerator Interject(int line, SceneObject? subject = null)
     {
         Tutorial.EnableOverlay();
+        if (subject != null)
+            Tutorial.AddSpot3D(subject);
         SuspendActivity();
         yield return MonkeySpeaks(Script, line);
         ResumeActivity();
-        Tutorial.DisableOverlay();
+        Tutorial.RemoveAllSpots();
     }
 
     /// <summary>Shows the hand on a painting until the child taps it.</summary>
