@@ -75,6 +75,21 @@ public sealed class IntroTests : EndToEndTestBase
         Until(static () => Has(InGameFlags.WorldTutorial_DidStartStorybookWithSquirrel), 3);
     }
 
+    /// <summary>When the tutor leaves, the controls of the world return. They would cover an open book.</summary>
+    [Fact]
+    public void TutorDoesNotVisitAChildWhoHasJustChosenABook()
+    {
+        Start(Product.WrenfoldWorld);
+        ChooseCharacter("Mia");
+        WatchIntro();
+        Until(static () => Here.ActivityLauncherManager.Launchers.Exists(static launcher => launcher.IsInstatiated), 5);
+        var book = Here.ActivityLauncherManager.Launchers.Find(static launcher => launcher.IsInstatiated)!;
+        for (var taps = 0; taps < 80 && YesNoPrompt.Current == null && !Sees("npc_Monkey"); taps++)
+            Tap(PlaceOf(book.Position));
+        Wait(3);
+        Assert.NotEqual(YesNoPrompt.Current != null, Sees("npc_Monkey"));
+    }
+
     [Fact]
     public void ReturningPlayerCanSkipTheIntro()
     {

@@ -29,6 +29,7 @@ public sealed class MonkeyInstructions(UITutorialSpots tutorial) : TutorialPhysi
     private const int GreetingLine = 5;
 
     private readonly bool _didWelcome = Flags.GetFlag(DidWelcomeFlag, false);
+    private List<MonkeyScriptData> _script = [];
     private Cinecamera? _camera;
 
     /// <summary>Whether the last <see cref="TryAdd"/> queued the step.</summary>
@@ -43,6 +44,11 @@ public sealed class MonkeyInstructions(UITutorialSpots tutorial) : TutorialPhysi
     protected override RuntimeObject MonkeyInitialPosition => Spots.MonkeyInstructions_Monkey;
 
     private Bedroom Bedroom => (Bedroom)Tutorial.Scope;
+
+    /// <summary>Whether the child is doing something, such as reading a book, that the visit would disturb.</summary>
+    private static bool IsChildBusy =>
+        GameWorldRuntime.Player.IsMoving || GameWorldRuntime.Player.Controller.Chosen != null
+        || YesNoPrompt.Current != null || ScreenManager.Current is not GameWorldRuntime;
 
     public static bool TryAdd(UITutorialSpots tutorial)
     {
@@ -72,33 +78,33 @@ public sealed class MonkeyInstructions(UITutorialSpots tutorial) : TutorialPhysi
 
     protected override IEnumerator Await()
     {
-        while (GameWorldRuntime.Player.IsMoving)
-            yield return null;
-        while (ScreenManager.CurrentIs<IntroSequence>())
-            yield return null;
-        while (ScreenManager.CurrentIs<FittingScreen>())
+        var script = MonkeyScriptData.LoadJSON(Data.GeneralGWMonkeyScript);
+        yield return script.A;
+        _script = script.B;
+        while (IsChildBusy)
             yield return null;
     }
 
     protected override IEnumerator Begin()
     {
+        // The step begins a frame after the last check, and the child may have tapped something meanwhile.
+        while (IsChildBusy)
+            yield return null;
+
         // Only now, because the bedroom may be left before the tutor comes.
         IsDue = false;
         var player = GameWorldRuntime.Player;
-        yield return base.Begin();
-        var script = MonkeyScriptData.LoadJSON(Data.GeneralGWMonkeyScript);
-        yield return script.A;
-
-        DoorPhysical.AutomateDoorDisabled = true;
         var walk = player.Controller.WalkToWorldPoint(Spots.MonkeyInstructions_Player.Position);
         player.Controller.DenialOfMoving = true;
+        DoorPhysical.AutomateDoorDisabled = true;
+        yield return base.Begin();
         _camera = new Cinecamera(Bedroom, "Monkey Instruction Camera", Spots.MonkeyInstructions_PlayerCamera, LerpMode.Smooth);
         yield return walk;
 
         player.LookAt(Spots.MonkeyInstructions_Player.Rotation, tween: true);
         yield return MonkeyEnters();
         yield return UnitStartSequence.TryRun(PhysicalMonkey);
-        yield return MonkeySpeaks(script.B, [.. GetScriptIdsRegardCurrentStageQuest()]);
+        yield return MonkeySpeaks(_script, [.. GetScriptIdsRegardCurrentStageQuest()]);
         yield return MonkeyExits();
 
         // The intro's camera is below this one on the stack, and must go first if the view is to blend to the room's own camera.
