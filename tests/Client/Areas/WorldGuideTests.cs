@@ -479,6 +479,23 @@ public sealed class WorldGuideTests : EndToEndTestBase
         Assert.Empty(BreadCrumbs.Instance!.VisibleCrumbs);
     }
 
+    /// <summary>The visits to other houses are her refusals.</summary>
+    [Fact]
+    public void TrailComesBackWhenAChildWithCoinsKeepsVisitingOtherHouses()
+    {
+        WinCoinsFarFromHome();
+        var home = Here.GetDoorwayToArea(AreaNames.Bedroom)!;
+        for (var visits = 0; visits < 3; visits++)
+        {
+            World.GoTo(AreaNames.Kitchen);
+            AreaManager.EnterArea(AreaNames.World, home.InteractionPoint + new Vector3(4 + 4 * visits, 0, -1), TransitionType.CircleFade);
+            Until(static () => !AreaManager.InTransition, 10);
+            Until(static () => TutorialHand.CurrentGesture != null || BreadCrumbs.Instance!.VisibleCrumbs.Count > 0, 3);
+        }
+
+        Until(static () => BreadCrumbs.Instance!.VisibleCrumbs.Count > 0, 8);
+    }
+
     [Fact]
     public void HandLeadsHomeAgainAfterTapsOnAnAnimalThatIsFartherAway()
     {

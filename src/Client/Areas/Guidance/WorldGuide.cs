@@ -37,11 +37,14 @@ public sealed class WorldGuide
     /// </summary>
     private const float IdleSeconds = 5;
 
-    /// <summary>The distance from which the hand points at the trail's destination and no longer at the trail even if it is off screen, in metres.</summary>
+    /// <summary>Within this distance, in metres, the hand points at the trail's destination even if that is off screen.</summary>
     private const float ArrivalDistance = 4;
 
-    /// <summary>The distance from the edges of the canvas at which a destination is in view, in canvas units.</summary>
+    /// <summary>The distance from the edges of the canvas and from the controls at which a destination is in view, in canvas units.</summary>
     private const float ViewMargin = 60;
+
+    /// <summary>The height of the middle of a friend or game above the ground, in metres.</summary>
+    private const float MiddleMetres = 0.5f;
 
     /// <summary>The distance from the player's centre within which a hand seems to mean the player, in canvas units.</summary>
     private const float PlayerCanvasRadius = 110;
@@ -203,10 +206,11 @@ public sealed class WorldGuide
         // Otherwise the trail would first lead the child elsewhere.
         void OfferWardrobe(Area entered)
         {
+            guide._wardrobeOffer.CountRefusal();
             if (guide._wardrobeOffer.FindDoor() is not { } home)
                 return;
             guide.PointSoon();
-            guide.HideTrailFor(home, isOffered: () => guide._pointing is { IsDeleted: false });
+            guide.HideTrailFor(home, isOffered: () => guide._pointing is { IsDeleted: false } && guide._wardrobeOffer.FindDoor() != null);
         }
 
         void OfferPromisedGame(DialogueSequence dialogue)
@@ -353,7 +357,7 @@ public sealed class WorldGuide
 
     /// <summary>
     /// Shows the hand as soon as the player can be sent somewhere: after a tap that only made the player get up, because the child meant what the hand
-    /// pointed at, after several taps that led nowhere, after a talk about a game, and when the play time has been extended.
+    /// pointed at, after several taps that led nowhere, after a talk about a game, when the play time has been extended, and when a child with coins has left a house.
     /// </summary>
     private void PointSoon()
     {
@@ -428,10 +432,15 @@ public sealed class WorldGuide
     }
 
     /// <summary>Whether the child sees a destination. One tap then leads her there, and she need not wait for the hand again at the trail's end.</summary>
-    private static bool IsInView(Interactable goal)
+    private bool IsInView(Interactable goal)
     {
-        var place = Vector2.Abs(GameCanvas.WorldToCanvas(goal.Position));
-        return place.X < GameCanvas.CanvasWidth / 2 - ViewMargin && place.Y < GameCanvas.CanvasHeight / 2 - ViewMargin;
+        var place = GameCanvas.WorldToCanvas(goal.Position);
+        var isOnScreen = MathF.Abs(place.X) < GameCanvas.CanvasWidth / 2 - ViewMargin && MathF.Abs(place.Y) < GameCanvas.CanvasHeight / 2 - ViewMargin;
+        if (!isOnScreen || CommonUI.HasControlNear(place, ViewMargin))
+            return false;
+        // A door belongs to its house, which would seem to hide it.
+        var middle = goal.Position + Vector3.UnitY * MiddleMetres;
+        return goal is DoorwayTrigger || GameCamera.VirtualCameraRender.HasClearViewOf(middle, goal.SceneObject, _player.SceneObject);
     }
 
     /// <summary>Finds a game that a room without a trail offers before its door, unless a friend there has something to say.</summary>
