@@ -72,6 +72,7 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
         Until(static () => Trail.VisibleCrumbs.Count > 6, 10);
         Wait(2);
         Shot("beside-before");
+        var letterAhead = Letters.First();
         Child.Controller.WalkToWorldPoint(Trail.VisibleCrumbs[1].Position + new Vector3(0, 0, BesideMetres));
         Until(static () => !Child.IsMoving);
         Child.Controller.WalkToWorldPoint(Trail.VisibleCrumbs[^1].Position + new Vector3(0, 0, BesideMetres));
@@ -82,6 +83,8 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
             var length = places.Zip(places.Skip(1), Vector3.Distance).Sum();
             Shot("beside" + (int)(Clock.Game * 4));
             Assert.InRange(length - Vector3.Distance(places[0], places[^1]), 0, LongestDetour);
+            if (MathF.Abs(letterAhead.Position.X - goal.X) + 1 < MathF.Abs(Child.Position.X - goal.X))
+                Assert.Contains(letterAhead, Letters);
         }
     }
 

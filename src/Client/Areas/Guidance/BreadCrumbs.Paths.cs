@@ -22,7 +22,7 @@ public sealed partial class BreadCrumbs
     [EditorField]
     private const float JoinPathDistThreshold = 4;
 
-    /// <summary>The detour from which on the player's end of the trail is laid anew, in metres.</summary>
+    /// <summary>The detour from which on the trail loses the crumbs behind the player, in metres.</summary>
     private const float StrayEndDetour = 1.5f;
 
     /// <summary>The greatest distance in metres from the player to the ground at which a connection begins.</summary>
@@ -95,13 +95,12 @@ public sealed partial class BreadCrumbs
     private bool FindJoiningPath() =>
         Navigation.FindPath(OnNavMesh(_owner.Position, JoinStartSearchRadius), _trailCrumbs[^1].Position, AreaMask, _joiningPath);
 
-    /// <summary>Drops the crumbs at the player's end that lie off the new path, as far as the first one on it.</summary>
+    /// <summary>Drops the crumbs that are farther from the destination than the player.</summary>
     /// <remarks>A player who walks beside the trail would otherwise draw its end along behind her, and the trail would lead back and forth.</remarks>
     private void DropStrayEnd()
     {
-        PointsAlong(_newFullPath.Corners, _points);
-        var joint = _trailCrumbs.FindLastIndex(crumb => _points.Exists(point => point.Distance2D(crumb.Position) < Spacing));
-        while (joint >= 0 && _trailCrumbs.Count > joint + 1)
+        var ahead = int.Max(1, (int)(NavigationHelper.GetTotalDist(_newFullPath) / Spacing));
+        while (_trailCrumbs.Count > ahead)
             CollectCrumb(_trailCrumbs.Count - 1, handleAudio: false);
     }
 
