@@ -91,6 +91,19 @@ public sealed class IntroTests : EndToEndTestBase
     }
 
     [Fact]
+    public void TutorVisitsAChildWhoHasGoneBackToBed()
+    {
+        Start(Product.WrenfoldWorld);
+        ChooseCharacter("Mia");
+        WatchIntro();
+        Until(static () => ScreenManager.Current is GameWorldRuntime, 10);
+        Child.Controller.StartInteraction(InteractiveProps.Find(static prop => prop.LeadsNowhere)!);
+        Until(static () => Sees("npc_Monkey"), 10);
+        Until(static () => Has(InGameFlags.MonkeyInstructions_MonkeyDidWelcome), 30);
+        Assert.True(Child.Controller.IsPlayingDefaultAnimation());
+    }
+
+    [Fact]
     public void ReturningPlayerCanSkipTheIntro()
     {
         Start(Product.WrenfoldWorld);

@@ -7,6 +7,7 @@ using Client.Assets.Common;
 using Client.Cinecameras;
 using Client.EditorWorldData;
 using Client.Enums;
+using Client.InteractiveWorld;
 using Client.Physicals;
 using Client.Screens;
 using Client.Screens.Common;
@@ -45,9 +46,9 @@ public sealed class MonkeyInstructions(UITutorialSpots tutorial) : TutorialPhysi
 
     private Bedroom Bedroom => (Bedroom)Tutorial.Scope;
 
-    /// <summary>Whether the child is doing something, such as reading a book, that the visit would disturb.</summary>
+    /// <summary>Whether the child is doing something, such as reading a book, that the visit would disturb. She can lie in bed for any time.</summary>
     private static bool IsChildBusy =>
-        GameWorldRuntime.Player.IsMoving || GameWorldRuntime.Player.Controller.Chosen != null
+        GameWorldRuntime.Player.IsMoving || GameWorldRuntime.Player.Controller.Chosen is not (null or NewInteractiveObject { LeadsNowhere: true })
         || YesNoPrompt.Current != null || ScreenManager.Current is not GameWorldRuntime;
 
     public static bool TryAdd(UITutorialSpots tutorial)
@@ -94,6 +95,7 @@ public sealed class MonkeyInstructions(UITutorialSpots tutorial) : TutorialPhysi
         // Only now, because the bedroom may be left before the tutor comes.
         IsDue = false;
         var player = GameWorldRuntime.Player;
+        player.Controller.CancelCurrentInteraction();
         var walk = player.Controller.WalkToWorldPoint(Spots.MonkeyInstructions_Player.Position);
         player.Controller.DenialOfMoving = true;
         DoorPhysical.AutomateDoorDisabled = true;
