@@ -48,10 +48,11 @@ public sealed class MonkeyIntroducesDrawing(UITutorialSpots tutorial, DrawingAct
         Tutorial.DisableOverlay();
         ResumeActivity();
         yield return WaitUntil(ActivityGameState.BotPaintingBegan);
-        yield return Interject(TouchPictureLine);
-        yield return LeadToEasel(Activity.CurrentPainter!.Easel);
+        var easel = Activity.CurrentPainter!.Easel;
+        var painting = easel.Canvas.SceneObject;
+        yield return Interject(TouchPictureLine, painting, DrawingActivity.Child.SceneObject);
+        yield return LeadToEasel(easel);
         yield return WaitUntil(ActivityGameState.BotAnnounced);
-        var painting = Activity.CurrentPainter!.Easel.Canvas.SceneObject;
         if (IsListenMode)
             yield return Interject(HeardTitleLine, painting);
         yield return Interject(IsListenMode ? JudgeHeardLine : JudgeReadLine, painting);

@@ -59,11 +59,11 @@ public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity acti
     }
 
     /// <summary>A routine that suspends the class while the tutor, who must be on the screen already, speaks a line.</summary>
-    /// <param name="subject">What the tutor speaks about. It stays bright, because a child who does not understand him could not tell.</param>
-    protected IEnumerator Interject(int line, SceneObject? subject = null)
+    /// <param name="subjects">What the tutor speaks about. It stays bright, because a child who does not understand him could not tell.</param>
+    protected IEnumerator Interject(int line, params SceneObject[] subjects)
     {
         Tutorial.EnableOverlay();
-        if (subject != null)
+        foreach (var subject in subjects)
             Tutorial.AddSpot3D(subject);
         SuspendActivity();
         yield return MonkeySpeaks(Script, line);
