@@ -23,6 +23,9 @@ public sealed class ParentAuthenticationScreen(Scope scope) : Physical(scope)
 
     private const float SecondsBetweenCalls = 8;
 
+    /// <summary>The time after the last key or arrow before the tutor calls again.</summary>
+    private const float AnsweringSeconds = 25;
+
     // The moving picture of a child who fetches her mother. The distances and the height of a step are in units of the canvas.
     private const float RunSeconds = 1;
     private const float MeetingSeconds = 0.5f;
@@ -40,9 +43,6 @@ public sealed class ParentAuthenticationScreen(Scope scope) : Physical(scope)
     private Mode _mode;
     private FMODEvent? _voice;
     private Transient? _nextCall;
-
-    /// <summary>Whether somebody has typed or chosen the minutes. That is usually a parent, and the tutor then no longer repeats his call by himself.</summary>
-    private bool _isBeingAnswered;
 
     /// <summary>The purposes for which parents are asked.</summary>
     public enum Mode
@@ -97,7 +97,7 @@ public sealed class ParentAuthenticationScreen(Scope scope) : Physical(scope)
         _timeSetter = new PlayTimeSettingDisplay(_layout.TimeSetter, Scope);
         _parentAuthenticationDisplay = new ParentAuthorisationDisplay(_layout.ParentAuthorisationDisplay, Scope);
         _parentAuthenticationDisplay.SetCallback(OnAuthorised);
-        _parentAuthenticationDisplay.Layout.AnswerInputField.Changed += _ => StopRepeatingCalls();
+        _parentAuthenticationDisplay.Layout.AnswerInputField.Changed += _ => PostponeNextCall();
         foreach (var arrow in _layout.TimeSetter.GetBelow<UiButton>())
             arrow.SceneObject.Add<EngineComponentListener>().PointerDown += _ => OnArrowPressed();
         _layout.CloseButton.Clicked += () => Close(AuthenticationResult.Denied);
@@ -176,9 +176,9 @@ public sealed class ParentAuthenticationScreen(Scope scope) : Physical(scope)
         AnimateFor(seconds, share => figure.Transform.LocalPosition = start + PositionInWalk(share, distance));
 
     /// <summary>Draws attention to the picture of the parents. If only they can let the child go on, the tutor also asks for them.</summary>
-    private void CallForParents() => CallForParents(_isBeingAnswered ? 0 : RepeatedCalls);
+    private void CallForParents() => CallForParents(RepeatedCalls);
 
-    /// <param name="repetitions">The number of times that the tutor asks again until somebody begins to answer.</param>
+    /// <param name="repetitions">The number of times that the tutor asks again.</param>
     private void CallForParents(int repetitions)
     {
         Flourish.Bounce(_layout.SettingsImage);
@@ -190,15 +190,18 @@ public sealed class ParentAuthenticationScreen(Scope scope) : Physical(scope)
         _nextCall = repetitions > 0 ? NewScheduleOncef(SecondsBetweenCalls, () => CallForParents(repetitions - 1)) : null;
     }
 
-    private void StopRepeatingCalls()
+    /// <summary>Gives whoever begins to answer some time. That is usually a parent, but a child may also play with the arrows.</summary>
+    private void PostponeNextCall()
     {
-        _isBeingAnswered = true;
+        if (_mode != Mode.GamePlayTimer)
+            return;
         _nextCall?.Delete();
+        _nextCall = NewScheduleOncef(AnsweringSeconds, CallForParents);
     }
 
     private void OnArrowPressed()
     {
-        StopRepeatingCalls();
+        PostponeNextCall();
         // The answer field gets the focus back in the same frame, so that its panel does not sink while an arrow is held down.
         _parentAuthenticationDisplay.Focus();
     }
