@@ -357,7 +357,8 @@ public sealed class WorldGuide
 
     /// <summary>
     /// Shows the hand as soon as the player can be sent somewhere: after a tap that only made the player get up, because the child meant what the hand
-    /// pointed at, after several taps that led nowhere, after a talk about a game, when the play time has been extended, and when a child with coins has left a house.
+    /// pointed at, after several taps that led nowhere, after a talk about a game, when the play time has been extended, and when a child with coins has
+    /// left a house.
     /// </summary>
     private void PointSoon()
     {
