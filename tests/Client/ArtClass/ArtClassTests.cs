@@ -67,7 +67,7 @@ public sealed class ArtClassTests : EndToEndTestBase
 
     [Theory]
     [InlineData(TrackedLearningCategory.ReadUnderstandWord, false, "1 2 10 5 7")]
-    [InlineData(TrackedLearningCategory.ListenUnderstandWord, true, "1 2 3 4 9 5 6")]
+    [InlineData(TrackedLearningCategory.ListenUnderstandWord, true, "1 2 3 4 5 6")]
     public void ArtClassTutorExplainsTheFirstPaintingAndOffersToRepeatIt(TrackedLearningCategory category, bool right, string lines)
     {
         StartClass(category);
@@ -106,13 +106,14 @@ public sealed class ArtClassTests : EndToEndTestBase
     }
 
     [Fact]
-    public void ArtClassTutorGoesOnWhenTheChildAnswersDuringTheReminder()
+    public void ArtClassHandShowsAHesitatingChildTheAnswerToTheFirstPainting()
     {
         StartClass(TrackedLearningCategory.ListenUnderstandWord);
-        GoToPainting();
-        Until(() => TutorLines == "1 2 3 4 9");
-        Answer(right: true);
-        Until(() => TutorLines == "1 2 3 4 9 5 6");
+        var answers = GoToPainting().Easel.Layout;
+        Until(() => answers.PlayerThoughtBubbleParent.Active, 30);
+        Until(static () => Sees("TutorialHand/Tapping"), 8);
+        Tap("TutorialHand/Tapping");
+        Until(() => TutorLines == "1 2 3 4 5 6");
     }
 
     [Fact]
@@ -173,12 +174,11 @@ public sealed class ArtClassTests : EndToEndTestBase
 
     /// <summary>A tap at the friend counts while the tutor speaks. If there is none, the hand goes on to the answer anyway.</summary>
     [Theory]
-    [InlineData(true, true, 1.5f)]
-    [InlineData(false, true, 1.5f)]
-    [InlineData(false, false, 11)]
-    public void ArtClassHandGoesOnFromTheFriendToTheAnswer(bool isFirst, bool followsHand, float seconds)
+    [InlineData(true, 1.5f)]
+    [InlineData(false, 11)]
+    public void ArtClassHandGoesOnFromTheFriendToTheAnswer(bool followsHand, float seconds)
     {
-        StartClass(TrackedLearningCategory.ListenUnderstandWord, isFirst);
+        StartClass(TrackedLearningCategory.ListenUnderstandWord, isFirst: false);
         var painter = GoToPainting();
         var easel = painter.Easel.Layout;
         Until(() => easel.PlayerThoughtBubbleParent.Active);

@@ -148,14 +148,6 @@ public abstract class TutorialMonkeySequence(UITutorialSpots tutorial, ActivityM
         _monkeyState = MonkeyState.Idle;
     }
 
-    /// <summary>A routine that cuts short what the tutor is saying, so that he can say something else.</summary>
-    protected IEnumerator InterruptMonkey()
-    {
-        AbortMonkeyCurrentSpeech();
-        while (_monkeyState == MonkeyState.Speak)
-            yield return null;
-    }
-
     protected IEnumerator MonkeyExits(bool fadeBackground)
     {
         _monkeyState = MonkeyState.Exit;

@@ -56,10 +56,8 @@ public sealed class MonkeyIntroducesDrawing(UITutorialSpots tutorial, DrawingAct
         if (IsListenMode)
             yield return Interject(HeardTitleLine, painting);
         yield return Interject(IsListenMode ? JudgeHeardLine : JudgeReadLine, painting);
-        StartReminding(monkeyIsThere: true);
+        StartReminding(isIntroduction: true);
         yield return WaitUntil(ActivityGameState.AnswerChosen);
-        // The child may answer in the middle of a reminder.
-        yield return InterruptMonkey();
         StopReminding();
         yield return Interject(AnsweredLine);
         yield return WaitUntil(ActivityGameState.CorraReacted);

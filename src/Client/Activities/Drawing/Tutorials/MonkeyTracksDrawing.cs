@@ -35,7 +35,7 @@ public sealed class MonkeyTracksDrawing(UITutorialSpots tutorial, DrawingActivit
     {
         yield return base.Await();
         InstantiateMonkeyTutorial();
-        StartReminding(monkeyIsThere: false);
+        StartReminding(isIntroduction: false);
         _helpWithPaintings = Tutorial.NewCoroutine(HelpWithPaintings);
         var failures = 0;
         while (failures < FailuresBeforeAdvice)

@@ -50,7 +50,8 @@ public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity acti
     }
 
     /// <summary>Starts to help the child. A title that is written on the easel needs no reminder to listen.</summary>
-    protected void StartReminding(bool monkeyIsThere) => _tapToListenCoro = Tutorial.NewCoroutine(() => KeepReminding(monkeyIsThere));
+    /// <param name="isIntroduction">Whether the child sees the two answers for the first time.</param>
+    protected void StartReminding(bool isIntroduction) => _tapToListenCoro = Tutorial.NewCoroutine(() => KeepReminding(isIntroduction));
 
     protected void StopReminding()
     {
@@ -83,15 +84,15 @@ public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity acti
         void RemoveHand(Actor child) => hand.Delete();
     }
 
-    private IEnumerator KeepReminding(bool monkeyIsThere)
+    private IEnumerator KeepReminding(bool isIntroduction)
     {
         while (true)
         {
             yield return WaitUntil(ActivityGameState.BotAnnounced);
             var painter = Activity.CurrentPainter!;
-            // Listening has not helped a child who needed help with the last painting, and the reminder would only delay the hand.
-            if (IsListenMode && !Activity.NeededHelp)
-                yield return HelpToListen(painter, monkeyIsThere);
+            // The reminder to listen would only delay the hand for a child who does not know the answers yet, or whom listening has not helped last time.
+            if (IsListenMode && !isIntroduction && !Activity.NeededHelp)
+                yield return HelpToListen(painter);
             else
                 yield return WaitForHesitation(painter);
             if (IsAnswerAwaited)
@@ -100,13 +101,13 @@ public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity acti
     }
 
     /// <summary>A routine that lets the child hear the title again. It ends when she has answered, or when she needs to be shown the answer.</summary>
-    private IEnumerator HelpToListen(DrawingActivity.PainterData painter, bool monkeyIsThere)
+    private IEnumerator HelpToListen(DrawingActivity.PainterData painter)
     {
         yield return WaitForListening(painter.Bot);
         if (!IsAnswerAwaited)
             yield break;
         var isListening = !painter.Bot.CanRepeatTitle;
-        yield return isListening ? WaitForHesitation(painter) : RemindToListen(painter.Bot, monkeyIsThere);
+        yield return isListening ? WaitForHesitation(painter) : RemindToListen(painter.Bot);
     }
 
     /// <summary>A routine that ends when the friend repeats the title, when the child answers, or when neither has happened for too long.</summary>
@@ -124,11 +125,9 @@ public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity acti
     /// and the child has had time to think about it, when she answers, or when she has followed neither. The class is not suspended, so that her taps count at
     /// any time.
     /// </summary>
-    private IEnumerator RemindToListen(DrawingStudentBot friend, bool monkeyIsThere)
+    private IEnumerator RemindToListen(DrawingStudentBot friend)
     {
-        var reminder = _tapToListenCoro!.NewCoroutine(() => monkeyIsThere
-            ? MonkeySpeaks(Script, ReminderLine)
-            : PlayMonkeyTutorials(Script, [ReminderLine], fadeBackground: false));
+        var reminder = _tapToListenCoro!.NewCoroutine(() => PlayMonkeyTutorials(Script, [ReminderLine], fadeBackground: false));
         _hand = PointAt(friend);
         yield return WaitForListening(friend);
         _hand.Delete();
