@@ -78,7 +78,8 @@ public sealed partial class BreadCrumbs
             return false;
         }
 
-        if (hasTrail && DetourOfJoining() > StrayEndDetour)
+        // If this were done while she stands, the crumbs beside her could be laid anew in every frame.
+        if (hasTrail && _owner.IsMoving && DetourOfJoining() > StrayEndDetour)
         {
             DropStrayEnd();
             FindJoiningPath();
