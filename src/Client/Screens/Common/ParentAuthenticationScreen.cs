@@ -24,7 +24,7 @@ public sealed class ParentAuthenticationScreen(Scope scope) : Physical(scope)
     private const float SecondsBetweenCalls = 8;
 
     /// <summary>The time after the last key or arrow before the tutor calls again.</summary>
-    private const float AnsweringSeconds = 25;
+    private const float AnsweringSeconds = 15;
 
     // The moving picture of a child who fetches her mother. The distances and the height of a step are in units of the canvas.
     private const float RunSeconds = 1;
@@ -256,6 +256,7 @@ public sealed class ParentAuthenticationScreen(Scope scope) : Physical(scope)
 
     private void OnAuthorised()
     {
+        _nextCall?.Delete();
         SetActive(false);
         if (_mode != Mode.GamePlayTimer)
         {
