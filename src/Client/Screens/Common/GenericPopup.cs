@@ -1,4 +1,5 @@
 using System;
+using Client.Activities.Common.UITutorial;
 using Client.Localisation;
 using Client.ParentDashboard;
 using Tech.Engine;
@@ -95,6 +96,8 @@ public static class GenericPopup
         var popup = new ConfirmationPopup.ConfirmationPopupGW(
             title, text, confirmButtonLabel ?? Strings.Common.Confirm, cancelButtonLabel ?? Strings.Common.Cancel,
             isConfirmed => response.SetValue(isConfirmed ? ResponseState.Confirmed : ResponseState.Canceled));
+        // The parent may already have left the child alone with the question.
+        popup.Instantiated += () => HesitationHand.LeadTo(popup.Physical.Layout.OKButton, popup.Physical);
         popup.Deleted += _ =>
         {
             if (!response.Available)
