@@ -8,8 +8,8 @@ using ActivityGameState = Client.Activities.Drawing.DrawingActivity.ActivityGame
 namespace Client.Activities.Drawing.Tutorials;
 
 /// <summary>
-/// Base of the steps that help a hesitating child: the tutor tells it how to hear the title again, unless it has just done so, and then the hand shows the
-/// right answer.
+/// Base of the steps that help a hesitating child. The hand shows the right answer. After the introduction, the tutor may first remind the child that she can
+/// hear the title again.
 /// </summary>
 public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity activity) : DrawingBaseTutorial(tutorial, activity)
 {
@@ -50,7 +50,7 @@ public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity acti
     }
 
     /// <summary>Starts to help the child. A title that is written on the easel needs no reminder to listen.</summary>
-    /// <param name="isIntroduction">Whether the child sees the two answers for the first time.</param>
+    /// <param name="isIntroduction">Whether the tutor is explaining the class with this painting.</param>
     protected void StartReminding(bool isIntroduction) => _tapToListenCoro = Tutorial.NewCoroutine(() => KeepReminding(isIntroduction));
 
     protected void StopReminding()
@@ -90,7 +90,7 @@ public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity acti
         {
             yield return WaitUntil(ActivityGameState.BotAnnounced);
             var painter = Activity.CurrentPainter!;
-            // The reminder to listen would only delay the hand for a child who does not know the answers yet, or whom listening has not helped last time.
+            // The reminder to listen would only delay the hand for a child who is new to the answers, or who needed help with the last painting.
             if (IsListenMode && !isIntroduction && !Activity.NeededHelp)
                 yield return HelpToListen(painter);
             else
