@@ -176,6 +176,7 @@ public sealed class DialogueTests : EndToEndTestBase
     [InlineData(ActorNames.Squirrel, EngineActivityType.Mushroom)]
     [InlineData(ActorNames.Otter, EngineActivityType.Fishing)]
     [InlineData(ActorNames.Bat, EngineActivityType.Firework)]
+    [InlineData(ActorNames.Stork, EngineActivityType.Drawing)]
     public void HandOffersTheGameOfWhichAFriendHasSpokenOnceAndThenLeadsOn(ActorNames friend, EngineActivityType game)
     {
         const float SoonSeconds = 4;

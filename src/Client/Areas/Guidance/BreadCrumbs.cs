@@ -120,7 +120,7 @@ public sealed partial class BreadCrumbs : Service
     public void PassOver(ActivityLauncherPhysical refused)
     {
         _goal.NoteDone(refused);
-        IsRebuildPending |= FindGoal() == refused;
+        IsRebuildPending |= _goal.HasChosen(refused);
     }
 
     /// <summary>Finds the crumb whose middle is nearest to a ray within a range, or null if the ray misses them all.</summary>

@@ -71,6 +71,9 @@ public sealed class TrailGoal(Player player)
     /// <summary>Notes a game that the child plays or refuses.</summary>
     public void NoteDone(ActivityLauncherPhysical game) => _doneGames.Add(game.ActivityLauncherRuntimeObject);
 
+    /// <summary>Whether the trail leads to a game, or will do so as soon as no friend has anything more to say.</summary>
+    public bool HasChosen(ActivityLauncherPhysical game) => _targetedActivityLauncherActive && RecentTargetedPositions[^1] == game.Position;
+
     /// <summary>Chooses a launcher, but not that of a game for which the microphone is missing: a tap would not start it.</summary>
     public void UpdateTargetedActivityLauncherPositions()
     {

@@ -15,6 +15,7 @@ using Client.Screens;
 using Client.Screens.Common;
 using Client.Sequences.RewardCoinsOrItem;
 using Client.Sequences.RewardCoinsOrItem.Physicals;
+using Client.Stories;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
@@ -227,7 +228,7 @@ public sealed class WorldGuide
         }
     }
 
-    /// <summary>Finds the kind of game whose picture is among the answers of a dialogue.</summary>
+    /// <summary>Finds the kind of game whose picture is among the answers of a dialogue, or to which the friend invites the child without a picture.</summary>
     private static EngineActivityType? FindGameSpokenOf(DialogueSequence dialogue)
     {
         foreach (var response in dialogue.Entries.SelectMany(static entry => entry.Responses ?? []))
@@ -236,7 +237,7 @@ public sealed class WorldGuide
                 return game;
         }
 
-        return null;
+        return dialogue.Owner == ActorNames.Stork ? EngineActivityType.Drawing : null;
     }
 
     /// <summary>Whether the child is busy or has come closer to something new. In a room without a trail, no walk is long enough for that.</summary>
