@@ -105,6 +105,8 @@ public sealed class InteractiveObjectTests : EndToEndTestBase
 
         var free = spots.First(static spot => IsPropAt(spot.Position)).Position;
         Here.StudentManager.ExitArea();
+        // An animal in front of the bench would take the tap.
+        LearningObjects.ForEach(static thing => thing.SetActive(false));
         World.StandAt(free + new Vector3(1.5f, 0, -0.5f));
         Tap(PlaceOf(free + new Vector3(0, 0.3f, 0.7f)));
         Until(static () => Child.IsPlayingAnimation(Moves.SittingBenchEnter), 10);

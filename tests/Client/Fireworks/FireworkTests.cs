@@ -271,6 +271,13 @@ public sealed class FireworkTests : EndToEndTestBase
         FMODEvent.EventAdded += sounds.Add;
         Launch(isFirst: false);
         Until(static () => Game.State == FireworkGame.GameState.WaitingForClozes);
+        // In a round for listening, all rockets say their words first.
+        if (Show.AuralHelpActivated)
+        {
+            Until(static () => Game.RocketManager.IsSayingWords);
+            Until(static () => !Game.RocketManager.IsSayingWords);
+        }
+
         var rocket = RocketWith(right: true);
         rocket.SetText("the");
         var word = rocket.SayWord()!;
