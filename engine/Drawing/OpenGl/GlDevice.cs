@@ -225,7 +225,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
         else
         {
             var needsNoBlending = isSolid || item.IsSolid || !item.OpaqueArea.IsEmpty;
-            _state.Apply(kind, needsNoBlending, item.IsMirrored, kind.TestsDepth && !item.IgnoresDepth, kind.Faces);
+            _state.Apply(kind, needsNoBlending, item.IsMirrored, kind.TestsDepth && !item.IgnoresDepth, kind.Faces, mayWriteDepth: isSolid);
         }
 
         Submit(item, program, cutout);

@@ -45,14 +45,17 @@ internal sealed class GlState
 
     /// <summary>Sets blending, depth test and face culling for a draw call.</summary>
     /// <param name="kind">The shader.</param>
-    /// <param name="isSolid">Whether the item is opaque, so that it writes depth and needs no blending.</param>
+    /// <param name="isSolid">Whether the item is opaque, so that it needs no blending.</param>
     /// <param name="isMirrored">Whether the winding order of the triangles is reversed.</param>
     /// <param name="testsDepth">Whether the depth test is enabled.</param>
     /// <param name="shown">The sides of the triangles to draw.</param>
-    public void Apply(ShaderKind kind, bool isSolid, bool isMirrored, bool testsDepth, Faces shown)
+    /// <param name="mayWriteDepth">
+    /// Whether an opaque item that tests depth also writes it. The elements of a canvas must not, because those in one plane would hide parts of each other.
+    /// </param>
+    public void Apply(ShaderKind kind, bool isSolid, bool isMirrored, bool testsDepth, Faces shown, bool mayWriteDepth = true)
     {
         var blend = isSolid && kind.Blend == BlendKind.Over ? BlendKind.None : kind.Blend;
-        var writesDepth = isSolid && testsDepth && blend == BlendKind.None && kind.WritesColor;
+        var writesDepth = mayWriteDepth && isSolid && testsDepth && blend == BlendKind.None && kind.WritesColor;
         SetMode((blend, testsDepth, writesDepth, kind.WritesColor));
         SetFaces((shown, isMirrored));
         if (_isDepthTestInverted == kind.ShowsWhereHidden)

@@ -109,6 +109,33 @@ public sealed class OpenGlRenderingTests : EngineTest
     }
 
     [Fact]
+    public void UiElementOfATiltedCanvasHidesAllOfTheOneBehindIt()
+    {
+        var target = new RenderTexture(200, 200);
+        var camera = CreateCamera(Color.Black, target);
+        camera.Orthographic = false;
+        var canvas = new SceneObject("Canvas").Add<UiCanvas>();
+        canvas.Mode = UiCanvasMode.World;
+        canvas.Transform.Position = Vector3.Zero;
+        canvas.Transform.LocalScale = Vector3.One;
+        canvas.Transform.Rotation = Rotations.FromEuler(20, 35, 10);
+        foreach (var (color, size) in new[] { (Blue, new Vector2(3.1f, 1.3f)), (Red, new Vector2(3, 1.2f)) })
+        {
+            var sign = new SceneObject("Sign").Add<UiImage>();
+            sign.Transform.SetParent(canvas.Transform, keepWorld: false);
+            sign.UiRect.SizeDelta = size;
+            sign.Color = color;
+        }
+
+        Host.Step();
+        var picture = Read(target);
+        var bluePixels = picture.GetPixels().Count(static pixel => pixel == Blue);
+        var redPixels = picture.GetPixels().Count(static pixel => pixel == Red);
+        Assert.InRange(redPixels, 1000, int.MaxValue);
+        Assert.InRange(bluePixels, 0, redPixels / 5);
+    }
+
+    [Fact]
     public void DarkOverlayLooksTheSameWhenOnlyItsSpotIsTextured()
     {
         var target = new RenderTexture(79, 79);
