@@ -8,6 +8,7 @@ using Client.Activities.Drawing;
 using Client.Activities.Firework;
 using Client.Activities.Fishing;
 using Client.Activities.Monster;
+using Client.Activities.MushroomCollector;
 using Client.Areas;
 using Client.EditorWorldData;
 using Client.Entities.ActivityLauncher;
@@ -158,6 +159,7 @@ public sealed class ActivityLauncherTests : EndToEndTestBase
         CheckCategories(new FishingActivityConfiguration(), InGameFlags.FishingActivity_PlayerHasCompleted_MonkeyIntroducesFishingListenUnderstandWord);
         CheckCategories(new MonsterActivityConfiguration(), InGameFlags.MonsterActivity_PlayerHasCompleted_MonkeyIntroducesMonsterListenUnderstandWord);
         CheckCategories(new FireworkActivityConfiguration(), InGameFlags.FireworkActivity_PlayerHasCompleted_MonkeyIntroducesFireworks);
+        CheckCategories(new MushroomActivityConfiguration(), InGameFlags.MushroomActivity_PlayerHasCompleted_MonkeyIntroducesMushroomListenUnderstandWord);
         CheckCategories(new DrawingActivityConfiguration(), InGameFlags.DrawingActivity_PlayerHasCompleted_MonkeyIntroducesDrawing);
 
         static void CheckCategories(ActivityConfiguration game, InGameFlags explained)

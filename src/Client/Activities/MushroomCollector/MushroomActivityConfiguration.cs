@@ -1,8 +1,10 @@
 using System;
 using System.Collections.Generic;
 using Client.Activities.Common.UITutorial;
+using Client.Activities.MushroomCollector.Tutorials;
 using Client.Activities.MushroomCollector.Variants;
 using Client.Entities.ActivityLauncher;
+using Client.Entities.ActivityLauncher.Requirements;
 using Client.Learning;
 using GameWorld.Learning.Core;
 
@@ -27,7 +29,10 @@ public sealed class MushroomActivityConfiguration : WordListActivityConfiguratio
     [
         GameRequirements.NotExcluded,
         GameRequirements.AtLeast(FewestWords),
-        GameRequirements.ReadOrHeard,
+        RequireLearningCategory.ListeningFirst(
+            !MonkeyIntroducesMushroomListenUnderstandWord.IsEligible,
+            TrackedLearningCategory.ReadUnderstandWord,
+            TrackedLearningCategory.ListenUnderstandWord),
     ];
 
     public override ActivityData CreateActivityData(TrackedLearningCategory learningCategory, List<LearningElement>? learningElements) =>
