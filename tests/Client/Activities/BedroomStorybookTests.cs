@@ -3,6 +3,7 @@ using System.Linq;
 using System.Numerics;
 using Client.Activities;
 using Client.Activities.Storybook;
+using Client.Activities.Storybook2;
 using Client.Areas;
 using Client.Entities.ActivityLauncher;
 using Client.GameData.Common;
@@ -69,12 +70,33 @@ public sealed class BedroomStorybookTests : EndToEndTestBase
         Assert.InRange(Vector3.Distance(seat, Child.Position), 0, 0.01f);
     }
 
-    private ActivitySequence OpenStorybook()
+    [Fact]
+    public void HandShowsAChildWhoHasStoppedALevelBookHowToGoOn()
+    {
+        var book = (Storybook2Activity)Open(EngineActivityType.Storybook2, Storybook2ActivityData.DefaultStorybook2).MainLoop;
+        Until(() => !book.IsTitlePage, seconds: 15);
+        Wait(2);
+        Tap("AutoPlayButton");
+        Until(static () => Sees("TutorialHand/Tapping"), seconds: 10);
+        ShotAfter("bedroom-paused", seconds: 1);
+        Tap("TutorialHand/Tapping");
+        Until(() => book.CurrentSpreadIndex > 0, seconds: 20);
+
+        Tap("Overview");
+        Until(static () => Sees("TutorialHand/Tapping"), seconds: 10);
+        ShotAfter("bedroom-overview", seconds: 1);
+        Tap("TutorialHand/Tapping");
+        Until(static () => !Sees("StorybookPageOverview"), seconds: 1);
+    }
+
+    private ActivitySequence OpenStorybook() =>
+        Open(EngineActivityType.Storybook, new TopicStorybookActivityData(WrenfoldTopic.Animals1));
+
+    private ActivitySequence Open(EngineActivityType kind, ActivityData data)
     {
         var launcher = Here.ActivityLauncherManager.Launchers.Single(static launcher => launcher.ActivityConfig.Type == EngineActivityType.Storybook2);
         Child.MoveToTransform(launcher.Position + new Vector3(0, 0, 0.9f), Rotations.FromEuler(0, 180, 0));
-        var storybooks = ActivityConfigurations.GetInstance().Get(EngineActivityType.Storybook);
-        var sequence = new ActivitySequence(storybooks, new TopicStorybookActivityData(WrenfoldTopic.Animals1), activityLauncher: launcher);
+        var sequence = new ActivitySequence(ActivityConfigurations.GetInstance().Get(kind), data, activityLauncher: launcher);
         sequence.StartWhenReady();
         Until(() => sequence.HasStarted, seconds: 15);
         return sequence;

@@ -35,6 +35,8 @@ public partial class Storybook2Activity
     /// <summary>The routine that plays the tapped speech bubble or region; null or deleted if none is playing.</summary>
     public Coroutine? SpeechBubblePlayingCoro { get; private set; }
 
+    private bool IsSpeaking => IsNotNullAndNotDeleted(PlayingDialogueCoro) || IsNotNullAndNotDeleted(SpeechBubblePlayingCoro);
+
     /// <summary>Reads a line aloud, and shows it in green until the returned coroutine ends.</summary>
     /// <param name="pageSide">0 for the left page, 1 for the right page.</param>
     /// <param name="playerClicked">Not used.</param>

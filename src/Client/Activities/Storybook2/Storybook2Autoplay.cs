@@ -36,6 +36,9 @@ public sealed class Storybook2Autoplay : Transient
 
     public bool IsAutoplaying { get; private set; }
 
+    /// <summary>Whether the player has stopped the reading on the open spread. A player who then turns the page does without it.</summary>
+    public bool IsPaused { get; private set; }
+
     /// <summary>Starts the autoplay, unless it is already running.</summary>
     /// <param name="initialDelay">In seconds.</param>
     public void StartAutoPlay(float initialDelay)
@@ -55,6 +58,7 @@ public sealed class Storybook2Autoplay : Transient
     public void AutoPlayButtonToggle()
     {
         _ui.SetPlayPauseIcon(isPlaying: !IsAutoplaying);
+        IsPaused = IsAutoplaying;
         if (IsAutoplaying)
             StopAutoPlay();
         else
@@ -72,7 +76,11 @@ public sealed class Storybook2Autoplay : Transient
 
     public bool ShouldContinueAutoplay() => !_activity.IsDeleted && !_activity.Completed && !_activity.ActivitySequence.IsQuiting;
 
-    public void OnPlayerTurnedThePage() => ContinueAt(0, LeftSide, SecondsAfterPageTurn);
+    public void OnPlayerTurnedThePage()
+    {
+        IsPaused = false;
+        ContinueAt(0, LeftSide, SecondsAfterPageTurn);
+    }
 
     public void OnOverviewOpened()
     {

@@ -30,6 +30,8 @@ public sealed class Storybook2Overview : Physical
 
     public event Action? OverviewClosed;
 
+    public SceneObject CloseButton => _layout.CloseButton.SceneObject;
+
     public override object PrefabKey => Templates.StorybookPageOverview;
 
     public override bool CanvasObject => true;
