@@ -90,11 +90,14 @@ public sealed class StickerBookTests : EndToEndTestBase
         Until(static () => Sees("TutorialHand/Swipe"), 5);
     }
 
-    [Fact]
-    public void StickerBookAnswersATapOnALooseStickerWithTheHand()
+    /// <summary>Many children lift a sticker only a little, and then let go.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(60)]
+    public void StickerBookAnswersATapOnALooseStickerWithTheHand(float liftedBy)
     {
         EnterAndOpenBookWith(stickers: 3);
-        Tap(NameOf(1));
+        Drag(PlaceOf(Find(NameOf(1))), PlaceOf(Find(NameOf(1))) + ToPixels(10, liftedBy));
         Until(static () => Sees("TutorialHand/Swipe"), seconds: 1);
         Assert.InRange(Vector2.Distance(PlaceOf(Find("TutorialHand")), PlaceOf(Find(NameOf(1)))), 0, 5);
         Assert.Equal("012", TrayContent);

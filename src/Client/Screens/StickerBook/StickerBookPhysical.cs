@@ -220,7 +220,7 @@ public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMa
     private void OnSentToBook(StickerPhysical sticker)
     {
         ShowDraggingAgain();
-        if (!sticker.WasOnlyTapped)
+        if (!sticker.WasHardlyMoved)
             _finishTime = Clock.Game + FinishedSeconds;
         if (!_stickers.Contains(sticker))
             _stickers.Add(sticker);
@@ -230,7 +230,7 @@ public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMa
     {
         Tray.AddSticker(sticker, index);
         _stickers.Remove(sticker);
-        if (!sticker.WasOnlyTapped)
+        if (!sticker.WasHardlyMoved)
             return;
         _tappedSticker = sticker;
         _finishTime = Math.Max(_finishTime, Clock.Game + AfterTapSeconds);

@@ -37,6 +37,7 @@ public sealed class StickerPhysical(Scope scope) : Physical2D(scope)
     private Action<StickerPhysical> _removedFromTray = null!;
     private Coroutine? _snapBackCoro;
     private Vector3 _pickedUpAt;
+    private bool _wasOnTray;
 
     /// <summary>The parts of a sticker that are visible.</summary>
     [Flags]
@@ -59,8 +60,8 @@ public sealed class StickerPhysical(Scope scope) : Physical2D(scope)
     /// <summary>Whether the sticker has been picked up, so that its position must be saved.</summary>
     public bool IsDirty { get; private set; }
 
-    /// <summary>Whether the last press on the sticker hardly moved it.</summary>
-    public bool WasOnlyTapped { get; private set; }
+    /// <summary>Whether the last press on the sticker hardly moved it, or lifted it too little to take it out of the tray.</summary>
+    public bool WasHardlyMoved { get; private set; }
 
     public SceneObject Picture => _layout.Image.SceneObject;
 
@@ -160,6 +161,7 @@ public sealed class StickerPhysical(Scope scope) : Physical2D(scope)
         if (_audioClip != null)
             FMODEvent.PlayOneShotWithAudioClip(Scope, _audioClip);
         FMODEvent.PlayOneShot(Scope, Sounds.sfx_StickerOFF);
+        _wasOnTray = IsOnTray;
         if (IsOnTray)
         {
             Transform.SetParent(_originalParent);
@@ -180,8 +182,15 @@ public sealed class StickerPhysical(Scope scope) : Physical2D(scope)
             return;
         FMODEvent.PlayOneShot(Scope, Sounds.sfx_StickerON);
         Lift(false);
-        WasOnlyTapped = Vector3.Distance(LocalPosition, _pickedUpAt) < TapDistance;
-        if (_tray.ContainsPosition(this))
+        var way = LocalPosition - _pickedUpAt;
+        var isOverTray = _tray.ContainsPosition(this);
+        // A child can also change the order of the stickers in the tray.
+        var staysInPlace = _wasOnTray && isOverTray && MathF.Abs(way.X) < GetSpriteSize().X / 2;
+        WasHardlyMoved = staysInPlace || way.Length() < TapDistance;
+        // The tray finds the place of a sticker by its position.
+        if (staysInPlace)
+            SetLocalPosition(_pickedUpAt.AsVector2());
+        if (isOverTray)
         {
             SendToTray(updateSiblingIndex: true);
         }
