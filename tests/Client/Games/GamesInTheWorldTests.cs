@@ -63,6 +63,19 @@ public sealed class GamesInTheWorldTests : EndToEndTestBase
     }
 
     [Fact]
+    public void MemoryMatchHandGivesTheChildTimeToRememberAfterTheFirstCard()
+    {
+        EnterWorld();
+        GameManager.SetMode(GameMode.LearningJourney);
+        var game = StartMemoryMatch();
+        Until(() => game.WaitsForCard);
+        Wait(GlobalActivitySettings.HesitationSeconds - 1);
+        Tap(PlaceOf(game.Grid!.AllCards[0]!.Position));
+        WaitChecking(GlobalActivitySettings.HesitationSeconds - 1, static () => Assert.False(Sees("TutorialHand/Tapping")));
+        Until(static () => Sees("TutorialHand/Tapping"), seconds: 2);
+    }
+
+    [Fact]
     public void WorldIsSeenInPerspectiveAgainAfterA2DGame()
     {
         EnterWorld();

@@ -54,6 +54,7 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
     private FMODEvent _peekOffSound = null!;
     private FMODEvent _finalRevealSound = null!;
     private Transient? _flipCardRoutine;
+    private HesitationHand? _hand;
     private MemoryMatchGameMode _gameMode;
     private int _wrongPairsInARow;
 
@@ -193,7 +194,7 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
         if (CommonUI.CurrentDisplayMode != CommonUI.DisplayMode.InGame)
             CommonUI.SetVisible(CommonUI.DisplayMode.InGame, updateStats: true, muteSound: true, force: true);
 
-        HesitationHand.ReplaceTeacher(
+        _hand = HesitationHand.ReplaceTeacher(
             this,
             this,
             isWaitingForChild: () => CanTurnCard,
@@ -328,8 +329,11 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
 
     private void TurnCard(Card card)
     {
-        if (!CardInteractionInProgress && card != FirstSelectedCard)
-            _flipCardRoutine = NewCoroutine(() => _sequence.FlipInteraction(card));
+        if (CardInteractionInProgress || card == FirstSelectedCard)
+            return;
+        // After the first card of a pair, the child gets time to remember where the second one is.
+        _hand?.Withdraw();
+        _flipCardRoutine = NewCoroutine(() => _sequence.FlipInteraction(card));
     }
 
     /// <summary>A routine in which the players turn cards, until none is left or the teacher asks for new ones.</summary>
