@@ -116,8 +116,8 @@ public sealed class FishingTests : EndToEndTestBase
         ShotAfter("fishing-rejected", seconds: 1.9f);
         Catch(right: false);
         Until(() => TutorLines == "5");
-        Until(static () => Game.FishingControl.Bait.Accepts(FindFish(right: true)) && FishInView.FindNearestToMiddle(Game) is { } fish
-            && FishInView.IsClear(Game, fish));
+        Until(static () => Game.FishingControl.Bait.Accepts(FindFish(right: true))
+            && FishInView.FindNearestToMiddle(Game, isTutorThere: false) is { } fish && FishInView.IsClear(Game, fish, isTutorThere: false));
         Until(static () => Sees("TutorialHand/Tapping"), 0.5f, "the hand, which a child who guesses at once needs at once");
         ShotAfter("fishing-guessed-in-vain", seconds: 1);
         Catch(right: true);

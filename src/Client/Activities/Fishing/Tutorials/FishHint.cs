@@ -28,7 +28,7 @@ public static class FishHint
     /// <summary>Points at the right fish. Returns null if none is clearly visible.</summary>
     private static Transient? PointAtFish(FishingActivity activity, TutorialHand hand)
     {
-        if (FishInView.FindNearestToMiddle(activity) is not { } fish || !FishInView.IsClear(activity, fish))
+        if (FishInView.FindNearestToMiddle(activity, isTutorThere: false) is not { } fish || !FishInView.IsClear(activity, fish, isTutorThere: false))
             return null;
         var gesture = FishInView.PointAt(activity, fish, hand).DependsOn(fish);
         activity.NoteAnswerShown(gesture);

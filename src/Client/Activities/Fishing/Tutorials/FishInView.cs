@@ -10,8 +10,8 @@ namespace Client.Activities.Fishing.Tutorials;
 /// <summary>Chooses a fish for the tutorial hand: one that the pelican wants, and whose picture the child can see and tap.</summary>
 public static class FishInView
 {
-    /// <summary>The greatest distance from the middle of the lane at which a fish is chosen, in metres.</summary>
-    private const float Reach = 2.5f;
+    /// <summary>The greatest distance from the middle of the lane at which a fish is chosen while the tutor stands beside it, in metres.</summary>
+    private const float ReachBesideTutor = 2.5f;
 
     /// <summary>The distance from the middle of a bubble at which the hand touches it, so that it does not hide the picture, in canvas units.</summary>
     private const float TouchDistance = 34;
@@ -19,7 +19,7 @@ public static class FishInView
     /// <summary>The strip at the left edge of the canvas in which the tutor stands, with room for half a bubble.</summary>
     private const float TutorStrip = 240;
 
-    /// <summary>The strip at the right edge of the canvas in which a bubble would be cut off.</summary>
+    /// <summary>The strip at an edge of the canvas in which a bubble would be cut off.</summary>
     private const float EdgeStrip = 80;
 
     /// <summary>The radius of the picture in a bubble, in canvas units.</summary>
@@ -29,11 +29,12 @@ public static class FishInView
     private const float HidingDistance = 85;
 
     /// <summary>Returns the fish with the pelican's word that is nearest to the middle, or null if none is near enough.</summary>
-    public static FishLearningObject? FindNearestToMiddle(FishingActivity activity)
+    /// <param name="isTutorThere">Whether the tutor takes up a part of the picture.</param>
+    public static FishLearningObject? FindNearestToMiddle(FishingActivity activity, bool isTutorThere)
     {
         var pelican = activity.PelicanManager.CurrentPelican!;
         FishLearningObject? found = null;
-        var nearest = Reach;
+        var nearest = isTutorThere ? ReachBesideTutor : float.PositiveInfinity;
         foreach (var lane in activity.FishManager.Lanes)
         {
             foreach (var fish in lane.Fish)
@@ -70,13 +71,14 @@ public static class FishInView
     }
 
     /// <summary>Whether neither the tutor, nor the edge of the window, nor another fish hides the picture.</summary>
-    public static bool IsClear(FishingActivity activity, FishLearningObject fish)
+    public static bool IsClear(FishingActivity activity, FishLearningObject fish, bool isTutorThere)
     {
         if (fish.IsDeleted || fish.Bubble == null)
             return false;
         var canvas = GameCanvas.CanvasRectTransform.Rect;
         var bubble = GameCanvas.WorldToCanvas(fish.Bubble.Position);
-        var isInside = bubble.X > canvas.X + TutorStrip && bubble.X < canvas.Right - EdgeStrip;
+        var leftStrip = isTutorThere ? TutorStrip : EdgeStrip;
+        var isInside = bubble.X > canvas.X + leftStrip && bubble.X < canvas.Right - EdgeStrip;
         return isInside && CountOthers(activity, fish, bubble, HidingDistance) == 0;
     }
 

@@ -34,7 +34,7 @@ public sealed class PickingAFish(UITutorialSpots tutorial, FishingActivity fishi
     /// <summary>Highlights the fish that the step will probably choose, while the tutor speaks of it.</summary>
     public void HighlightExpectedFish()
     {
-        _expectedFish = FishInView.FindNearestToMiddle(fishingActivity)?.Bubble?.SceneObject;
+        _expectedFish = FishInView.FindNearestToMiddle(fishingActivity, isTutorThere: true)?.Bubble?.SceneObject;
         if (_expectedFish.Exists())
             Tutorial.AddSpot3D(_expectedFish);
     }
@@ -72,9 +72,9 @@ public sealed class PickingAFish(UITutorialSpots tutorial, FishingActivity fishi
         while (!IsDue())
             yield return null;
         _currentPelican = fishingActivity.PelicanManager.CurrentPelican!;
-        while (FishLearning == null || !FishInView.IsClear(fishingActivity, FishLearning))
+        while (FishLearning == null || !FishInView.IsClear(fishingActivity, FishLearning, isTutorThere: true))
         {
-            FishLearning = FishInView.FindNearestToMiddle(fishingActivity);
+            FishLearning = FishInView.FindNearestToMiddle(fishingActivity, isTutorThere: true);
             if (FishLearning == null)
                 yield return null;
             else
