@@ -415,6 +415,21 @@ public sealed class FireworkTests : EndToEndTestBase
     }
 
     [Fact]
+    public void FireworkRocketFallsSilentWhenTheNextOneIsTapped()
+    {
+        const float FadeSeconds = 0.3f;
+        PlayUntilTwoGaps();
+        var rockets = Game.RocketManager.StandingRockets.Take(2).ToList();
+        var sounds = new List<FMODEvent>();
+        FMODEvent.EventAdded += sounds.Add;
+        rockets.ForEach(rocket => Tap(PlaceOf(rocket.Board)));
+        Wait(FadeSeconds);
+        Assert.All(
+            sounds.Where(static sound => sound is { HasProgrammerSounds: true, IsPlaying: true }),
+            voice => Assert.Same(rockets[1].CurriculumAudio, voice.ProgrammerSoundsData[0].Data));
+    }
+
+    [Fact]
     public void FireworkSentenceKeepsACorrectWordWhenTheOtherOneIsWrong()
     {
         PlayUntilTwoGaps();

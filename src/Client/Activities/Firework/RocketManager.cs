@@ -51,7 +51,6 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
     private readonly FMODEvent _shakeSound;
     private readonly bool _auralHelp;
     private bool _isLaunching;
-    private Transient? _spokenWord;
     private Coroutine? _sayingWords;
     private Transient? _timeToThink;
 
@@ -163,7 +162,8 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
 
         // The tapped rocket may say its own word.
         _sayingWords?.Delete();
-        _spokenWord?.Delete();
+        foreach (var standing in StandingRockets)
+            standing.FallSilent();
         var wasSelected = SelectedRockets.Remove(rocket);
         if (!wasSelected)
             SelectedRockets.Add(rocket);
@@ -259,8 +259,7 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
         foreach (var rocket in StandingRockets.ToList())
         {
             rocket.Shake();
-            _spokenWord = rocket.SayWord();
-            yield return _spokenWord;
+            yield return rocket.SayWord();
             yield return BetweenWordsMs;
         }
 

@@ -58,6 +58,7 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
     private Dictionary<RocketVariations, Material> _materials = [];
     private RocketLayout _layout = null!;
     private Transient? _shaking;
+    private Transient? _spokenWord;
     private float _defaultBoardWidth;
 
     /// <summary>Called when a rocket bursts, with its target's index, its word and whether the word is correct.</summary>
@@ -183,12 +184,15 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
     {
         var name = AssetHelper.SanitizeMemberName(Text);
         if (CurriculumAudio != null)
-            return FMODEvent.PlayOneShotWithAudioClip(Scope, CurriculumAudio);
+            return _spokenWord = FMODEvent.PlayOneShotWithAudioClip(Scope, CurriculumAudio);
         if (EnumUtil.TryParse(VoiceOver, name, out var line))
-            return SayLine(line!);
+            return _spokenWord = SayLine(line!);
         Log.Error($"No audio for the word \"{Text}\" ({name}) in {VoiceOver.FullName}");
         return null;
     }
+
+    /// <summary>Stops the word that the rocket is saying, so that another one can be heard.</summary>
+    public void FallSilent() => _spokenWord?.Delete();
 
     public void Sink()
     {
