@@ -59,11 +59,13 @@ public sealed class MonkeyIntroducesDrawing(UITutorialSpots tutorial, DrawingAct
         StartReminding(isIntroduction: true);
         yield return WaitUntil(ActivityGameState.AnswerChosen);
         StopReminding();
-        yield return Interject(AnsweredLine);
+        yield return Interject(AnsweredLine, painting);
         yield return WaitUntil(ActivityGameState.CorraReacted);
         Tutorial.EnableOverlay();
+        Tutorial.AddSpot3D(painting);
         SuspendActivity();
         yield return MonkeySpeaks(Script, Activity.PlayerIsCorrect ? PraiseLine : ComfortLine);
+        Tutorial.RemoveAllSpots();
         yield return MonkeyExits(fadeBackground: true);
     }
 
