@@ -164,6 +164,9 @@ public static class GameManager
             yield return null;
         while (PlayerIsInNonTimeoutScreen())
             yield return null;
+        // The tutor may be visiting the bedroom.
+        while (GameWorldRuntime.Player.Controller.DenialOfMoving)
+            yield return null;
     }
 
     private static IEnumerator EndPlayTimeSequence()

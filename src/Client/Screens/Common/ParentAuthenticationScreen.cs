@@ -264,7 +264,7 @@ public sealed class ParentAuthenticationScreen(Scope scope) : Physical(scope)
             return;
         }
 
-        _timeSetter.SaveCurrentSetPlayTime().Arrived += response =>
+        _timeSetter.SaveCurrentSetPlayTime(isChildWaiting: true).Arrived += response =>
             Close(response.Value == GenericPopup.ResponseState.Confirmed ? AuthenticationResult.Confirmed : AuthenticationResult.Denied);
     }
 
