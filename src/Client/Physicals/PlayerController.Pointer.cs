@@ -52,7 +52,7 @@ public sealed partial class PlayerController
     private const float DirectDetourMetres = 2;
 
     /// <summary>The greatest distance from the walkable ground at which a tapped place belongs to it, in metres.</summary>
-    private const float WalkableMarginMetres = 0.3f;
+    private const float WalkableMarginMetres = 1;
 
     /// <summary>A tap has been in vain if the player has moved less than this since the press began, in metres.</summary>
     internal const float LeastStepMetres = 0.3f;
@@ -462,7 +462,7 @@ public sealed partial class PlayerController
     /// a hedge or a house leads the player up to it.
     /// </summary>
     /// <param name="goesRound">
-    /// Whether the way may lead round something. If the point lies in a closed pen, for example, the player would end up on the far side.
+    /// Whether the way may lead round something. It must not if the point lies in a closed pen, for example, because the player would end up behind the pen.
     /// </param>
     private Vector3 FindReachable(Vector3 point, bool goesRound)
     {
