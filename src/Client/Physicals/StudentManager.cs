@@ -142,11 +142,11 @@ public sealed class StudentManager
         return tag;
     }
 
-    /// <summary>Returns the player's look. For a new player who can still choose the other gender, it is the look that this choice would give.</summary>
+    /// <summary>Returns the player's look or, for the other gender, the default look that she gets if she changes to it.</summary>
     private static StudentData? PredictPlayerLook(Gender gender)
     {
         var player = Pellora.WorldService?.Avatar.StudentData;
-        if (player == null || player.GenderDidSelect || player.Gender == gender)
+        if (player == null || player.Gender == gender)
             return player;
         var look = new StudentData { Gender = gender };
         look.DefaultLooks();
