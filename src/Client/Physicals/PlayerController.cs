@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.Numerics;
 using Client.Areas;
 using Client.Areas.Guidance;
+using Client.InteractiveWorld;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
@@ -95,6 +96,11 @@ public sealed partial class PlayerController : ActorController
 
     /// <summary>What the player uses or walks up to, if anything.</summary>
     public Interactable? Chosen => _currentInteractable ?? _targetInteractable;
+
+    /// <summary>
+    /// Whether the player uses something or walks up to it. Things that lead nowhere do not count, such as the bed, in which she can lie for any time.
+    /// </summary>
+    public bool IsOccupied => Chosen is not (null or NewInteractiveObject { LeadsNowhere: true });
 
     public bool HasInteractionTweenStarted => _startInteractionTween != null;
 

@@ -82,7 +82,7 @@ public sealed partial class BreadCrumbs
         if (hasTrail && _owner.IsMoving && DetourOfJoining() > StrayEndDetour)
         {
             DropStrayEnd();
-            FindJoiningPath();
+            hasTrail = FindJoiningPath();
         }
 
         _needNewPath = false;

@@ -116,11 +116,16 @@ public sealed partial class BreadCrumbs : Service
     /// <summary>Finds the NPC, launcher or door at the destination, also in areas without a trail. Null if this area has none.</summary>
     public Interactable? FindGoal() => _goal.Find();
 
-    /// <summary>Leads a child who has refused the game at the end of the trail to something else.</summary>
+    /// <summary>Leads a child who has refused a game to something else.</summary>
     public void PassOver(ActivityLauncherPhysical refused)
     {
         _goal.NoteDone(refused);
-        IsRebuildPending |= _goal.HasChosen(refused);
+        if (!_goal.HasChosen(refused))
+            return;
+        if (_goal.IsNpc)
+            _goal.UpdateTargetedActivityLauncherPositions();
+        else
+            IsRebuildPending = true;
     }
 
     /// <summary>Finds the crumb whose middle is nearest to a ray within a range, or null if the ray misses them all.</summary>
@@ -186,14 +191,8 @@ public sealed partial class BreadCrumbs : Service
 
     /// <param name="point">In world coordinates.</param>
     /// <param name="borderPercent">The margin on each side, as a fraction of the screen height; a negative one widens the canvas.</param>
-    private static bool IsWithinCanvasBorder(Vector3 point, float borderPercent)
-    {
-        var viewport = GameCamera.VirtualCameraRender.WorldToViewport(point);
-        var margin = GameCanvas.ScreenHeight * borderPercent;
-        return viewport.Z > 0
-            && float.Abs(viewport.X - 0.5f) * GameCanvas.CanvasWidth < GameCanvas.CanvasWidth / 2 - margin
-            && float.Abs(viewport.Y - 0.5f) * GameCanvas.CanvasHeight < GameCanvas.CanvasHeight / 2 - margin;
-    }
+    private static bool IsWithinCanvasBorder(Vector3 point, float borderPercent) =>
+        GameCanvas.IsOnCanvas(point, GameCanvas.ScreenHeight * borderPercent);
 
     /// <summary>Finds a screen that hides the trail wherever it is on the stack.</summary>
     private static Screen? FindBlockingScreen()

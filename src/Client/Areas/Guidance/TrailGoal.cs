@@ -41,6 +41,9 @@ public sealed class TrailGoal(Player player)
             ? npc
             : null;
 
+    /// <summary>Whether the trail leads to a friend and not to a game.</summary>
+    public bool IsNpc => _questNpcConfiguration != null;
+
     private static Area? Area => AreaManager.Instance?.Current;
 
     /// <summary>

@@ -157,8 +157,7 @@ public sealed class WorldGuide
 
     /// <summary>Whether the child has just tapped something that says its word, or uses something that ends by itself.</summary>
     private bool IsPlaying =>
-        AreaManager.Instance?.Current?.InteractiveWorld is { IsInteracting: true }
-        || _player.Controller.Chosen is not (null or NewInteractiveObject { LeadsNowhere: true });
+        AreaManager.Instance?.Current?.InteractiveWorld is { IsInteracting: true } || _player.Controller.IsOccupied;
 
     /// <summary>Creates the guide of a player, which ends with a scope.</summary>
     public static void Create(Scope scope, Player player)
@@ -228,7 +227,7 @@ public sealed class WorldGuide
         }
     }
 
-    /// <summary>Finds the kind of game whose picture is among the answers of a dialogue, or to which the friend invites the child without a picture.</summary>
+    /// <summary>Finds the kind of game to which a friend has invited the child. Most show its picture among the answers, but Corra only says so.</summary>
     private static EngineActivityType? FindGameSpokenOf(DialogueSequence dialogue)
     {
         foreach (var response in dialogue.Entries.SelectMany(static entry => entry.Responses ?? []))
@@ -237,7 +236,7 @@ public sealed class WorldGuide
                 return game;
         }
 
-        return dialogue.Owner == ActorNames.Stork ? EngineActivityType.Drawing : null;
+        return dialogue == StoryThreads.Instance.StartActivityZindleTest.TalkingToCorra ? EngineActivityType.Drawing : null;
     }
 
     /// <summary>Whether the child is busy or has come closer to something new. In a room without a trail, no walk is long enough for that.</summary>
@@ -436,9 +435,7 @@ public sealed class WorldGuide
     /// <summary>Whether the child sees a destination. One tap then leads her there, and she need not wait for the hand again at the trail's end.</summary>
     private bool IsInView(Interactable goal)
     {
-        var place = GameCanvas.WorldToCanvas(goal.Position);
-        var isOnScreen = MathF.Abs(place.X) < GameCanvas.CanvasWidth / 2 - ViewMargin && MathF.Abs(place.Y) < GameCanvas.CanvasHeight / 2 - ViewMargin;
-        if (!isOnScreen || CommonUI.HasControlNear(place, ViewMargin))
+        if (!GameCanvas.IsOnCanvas(goal.Position, ViewMargin) || CommonUI.HasControlNear(GameCanvas.WorldToCanvas(goal.Position), ViewMargin))
             return false;
         // A door belongs to its house, which would seem to hide it.
         var middle = goal.Position + Vector3.UnitY * MiddleMetres;

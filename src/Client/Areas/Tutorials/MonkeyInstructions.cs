@@ -7,7 +7,6 @@ using Client.Assets.Common;
 using Client.Cinecameras;
 using Client.EditorWorldData;
 using Client.Enums;
-using Client.InteractiveWorld;
 using Client.Physicals;
 using Client.Screens;
 using Client.Screens.Common;
@@ -46,9 +45,9 @@ public sealed class MonkeyInstructions(UITutorialSpots tutorial) : TutorialPhysi
 
     private Bedroom Bedroom => (Bedroom)Tutorial.Scope;
 
-    /// <summary>Whether the child is doing something, such as reading a book, that the visit would disturb. She can lie in bed for any time.</summary>
+    /// <summary>Whether the child is doing something, such as reading a book, that the visit would disturb.</summary>
     private static bool IsChildBusy =>
-        GameWorldRuntime.Player.IsMoving || GameWorldRuntime.Player.Controller.Chosen is not (null or NewInteractiveObject { LeadsNowhere: true })
+        GameWorldRuntime.Player.IsMoving || GameWorldRuntime.Player.Controller.IsOccupied
         || YesNoPrompt.Current != null || ScreenManager.Current is not GameWorldRuntime;
 
     public static bool TryAdd(UITutorialSpots tutorial)

@@ -47,5 +47,15 @@ public static partial class GameCanvas
     public static Vector2 WorldToCanvas(Vector3 position) =>
         (Flat(_mainCamera!.WorldToViewport(position)) - CanvasRectTransform.Pivot) * CanvasRectTransform.SizeDelta;
 
+    /// <summary>Whether the main camera sees a world position at least at a certain distance from the canvas's edges.</summary>
+    /// <param name="margin">In canvas units. A negative one widens the canvas.</param>
+    public static bool IsOnCanvas(Vector3 position, float margin)
+    {
+        var viewport = _mainCamera!.WorldToViewport(position);
+        return viewport.Z > 0
+            && float.Abs(viewport.X - 0.5f) * CanvasWidth < CanvasWidth / 2 - margin
+            && float.Abs(viewport.Y - 0.5f) * CanvasHeight < CanvasHeight / 2 - margin;
+    }
+
     private static Vector2 Flat(Vector3 point) => new(point.X, point.Y);
 }
