@@ -175,6 +175,7 @@ public sealed class HesitationHand : Service
         if (_gesture == null)
             return;
         _hand.Transform.MoveToLast();
+        _secondsSinceTap = null;
         _isCalled = false;
     }
 }

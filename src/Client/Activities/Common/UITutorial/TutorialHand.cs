@@ -46,6 +46,9 @@ public sealed partial class TutorialHand(Scope scope) : Physical(scope)
     /// <summary>The gestures that follow something to tap in the world, oldest first.</summary>
     private static readonly List<(Transient Gesture, Interactable Target)> Pointings = [];
 
+    /// <summary>The hand that taps on something at present, or null.</summary>
+    private static TutorialHand? _tappingHand;
+
     private TutorialHandLayout _layout = null!;
     private Dictionary<GestureType, SceneObject> _gestures = [];
     private Service? _shown;
@@ -71,9 +74,6 @@ public sealed partial class TutorialHand(Scope scope) : Physical(scope)
     /// <summary>What a hand shows the child to tap in the world, as long as it follows that object. Of several hands, the latest counts.</summary>
     public static Interactable? PointedAt => Pointings is [.., var (_, target)] ? target : null;
 
-    /// <summary>The hand that taps on something at present, or null.</summary>
-    private static TutorialHand? TappingHand { get; set; }
-
     /// <summary>The object that moves with the hand during a swipe. It can hold a picture or another object.</summary>
     public SceneObject SwipeObject => _layout.SwipeObject;
 
@@ -90,7 +90,7 @@ public sealed partial class TutorialHand(Scope scope) : Physical(scope)
     /// <param name="pressed">In screen coordinates, like the result.</param>
     /// <returns>The place of the fingertip; null if the press is not on such a hand.</returns>
     public static Vector2? FindFingertip(Vector2 pressed) =>
-        TappingHand is { _isOverWorld: true } hand && hand.SceneObject.Exists() && hand.IsOnHand(pressed) ? GameCanvas.CanvasToScreen(hand.Position) : null;
+        _tappingHand is { _isOverWorld: true } hand && hand.SceneObject.Exists() && hand.IsOnHand(pressed) ? GameCanvas.CanvasToScreen(hand.Position) : null;
 
     /// <summary>Shows a picture that moves with the hand during a swipe; null hides it.</summary>
     public void CarryPicture(Texture? picture)
@@ -327,7 +327,7 @@ public sealed partial class TutorialHand(Scope scope) : Physical(scope)
         _shown = shown;
         CurrentGesture = shown;
         if (type == GestureType.Tapping)
-            TappingHand = this;
+            _tappingHand = this;
         if (GetHandGesture(type) != null)
         {
             _layout.Tapping.Transform.LocalRotation = Quaternion.Identity;
@@ -339,8 +339,8 @@ public sealed partial class TutorialHand(Scope scope) : Physical(scope)
             GetHandGesture(GestureType.None);
             if (CurrentGesture == shown)
                 CurrentGesture = null;
-            if (TappingHand == this && _shown == shown)
-                TappingHand = null;
+            if (_tappingHand == this && _shown == shown)
+                _tappingHand = null;
         };
         if (canFollow == null)
             return shown;
