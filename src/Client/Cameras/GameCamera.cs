@@ -152,27 +152,10 @@ public sealed class GameCamera : Service
     }
 
     /// <summary>Whether the player stands between the camera and a point.</summary>
-    public static bool IsBehindPlayer(Vector3 point)
-    {
-        var eye = VirtualCameraRender.Transform.Position;
-        var player = GameWorldRuntime.Player.Position;
-        var sight = point - eye;
-        var level = sight.SetY(0);
-        var share = Vector3.Dot(player - eye, level) / level.LengthSquared();
-        var besidePlayer = eye + sight * share;
-        var height = besidePlayer.Y - player.Y;
-        return share < 1 && height > 0 && height < HeadTopMetres && besidePlayer.Distance2D(player) < HidingMetres;
-    }
+    public static bool IsBehindPlayer(Vector3 point) => Hides(GameWorldRuntime.Player.Position, point);
 
     /// <summary>Whether a student at one place hides the face of a student at another place from the camera.</summary>
-    public static bool HidesFace(Vector3 student, Vector3 other)
-    {
-        var eye = VirtualCameraRender.Transform.Position - other;
-        var toCamera = Vector3.Normalize(eye.SetY(0));
-        var metresInFront = Vector3.Dot(student - other, toCamera);
-        var sightHeight = float.Lerp(FocusOffset.Y, eye.Y, metresInFront / eye.SetY(0).Length());
-        return metresInFront > 0 && sightHeight < HeadTopMetres && student.Distance2D(other + toCamera * metresInFront) < HidingMetres;
-    }
+    public static bool HidesFace(Vector3 student, Vector3 other) => Hides(student, other + FocusOffset);
 
     /// <summary>Changes the default view without moving the camera.</summary>
     public void SetDefaultCamera(RuntimeObjectCamera record) => _defaultCamera = record;
@@ -252,6 +235,18 @@ public sealed class GameCamera : Service
         var showsDefaultView = CameraStack?.Peek() == Cinecamera.VirtualCamera && _target.SceneObject.ActiveInScene;
         VirtualCameraRender.Focus = showsDefaultView ? TargetPosition + FocusOffset : null;
         KeepWhole(GameWorldRuntime.PlayerOrNull?.Controller.Chosen);
+    }
+
+    /// <summary>Whether a student at a place hides a point from the camera.</summary>
+    private static bool Hides(Vector3 student, Vector3 point)
+    {
+        var eye = VirtualCameraRender.Transform.Position;
+        var sight = point - eye;
+        var level = sight.SetY(0);
+        var share = Vector3.Dot(student - eye, level) / level.LengthSquared();
+        var besideStudent = eye + sight * share;
+        var height = besideStudent.Y - student.Y;
+        return share < 1 && height > 0 && height < HeadTopMetres && besideStudent.Distance2D(student) < HidingMetres;
     }
 
     private bool IsBehindActor(Vector3 point) => FindCharactersBefore(point).Any(character => character is Actor && character != _chosen);

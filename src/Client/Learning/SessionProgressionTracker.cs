@@ -8,7 +8,7 @@ using Velmont.Curriculum.Data.Documents;
 namespace Client.Learning;
 
 /// <summary>Counts a session's correct answers by word and learning category, for the mini report.</summary>
-/// <remarks>An answer that the child was shown counts only for a word that she has never answered alone, be it right or wrong.</remarks>
+/// <remarks>A right answer that the child was shown counts only if she has not answered the word alone, rightly or wrongly, in this session.</remarks>
 public static class SessionProgressionTracker
 {
     private static OrderedDictionary<DocumentID, OrderedDictionary<TrackedLearningCategory, int>> _sessionResults = [];

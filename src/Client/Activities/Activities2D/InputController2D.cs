@@ -25,8 +25,7 @@ public static class InputController2D
     public static Vector2 PointerInScene(Camera? camera = null) => FindPoint(VelmontInput.mousePosition, camera);
 
     /// <summary>
-    /// The point of the scene under the pointer, or under the fingertip of the tutorial hand that was pressed, and the front-most collider there on the layer
-    /// of the 2D games, if any.
+    /// Finds the front-most collider of the 2D games under the pointer. If the press was on the tutorial hand, its fingertip counts instead of the pointer.
     /// </summary>
     public static PointerHit2D GetRaycastHit(Camera? camera = null)
     {

@@ -400,7 +400,8 @@ public sealed partial class ActivitySequence : Screen
         old.DestroyActivityCamera();
         MainLoop = CreateMainLoop();
         // The main loop itself would show the icon only after it has loaded another area.
-        LoadingIcon.Show(MainLoop.Loading);
+        if (MainLoop.ShouldShowLoadingIcon)
+            LoadingIcon.Show(MainLoop.Loading);
         yield return MainLoop.Transplant(old);
         old.Delete();
         WowMoment = CreateWowMoment();

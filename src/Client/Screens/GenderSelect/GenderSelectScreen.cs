@@ -23,7 +23,7 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
     public const int MaxNameLength = AvatarName.MaxLength;
 
     /// <summary>The time before the hand shows what to do. It is short, because a new child sees this screen first and may not be able to read it.</summary>
-    private const float HesitationSeconds = 4;
+    private const float FirstHintSeconds = 4;
 
     /// <summary>The time from the start of the jump to the start of the effect.</summary>
     private const float EffectDelaySeconds = 0.2f;
@@ -102,7 +102,7 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
             isWaitingForChild: () => ScreenManager.Current == this && !_isChangingGender && !NameField.IsComposing,
             PointAtNextStep)
         {
-            Delay = () => _hasChosenFigure ? GlobalActivitySettings.ChosenHesitationSeconds : HesitationSeconds,
+            Delay = () => _hasChosenFigure ? GlobalActivitySettings.ChosenHesitationSeconds : FirstHintSeconds,
             IgnoresTaps = true,
         });
         NameField.Changed += _ => hand.Withdraw();
