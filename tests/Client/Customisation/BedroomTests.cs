@@ -74,6 +74,22 @@ public sealed class BedroomTests : EndToEndTestBase
         ShotAfter("bed-awake", seconds: 1);
     }
 
+    /// <summary>The child then need not turn, and is still braking when she gets into the bed.</summary>
+    [Fact]
+    public void ChildWhoWalksStraightToTheBedLiesInIt()
+    {
+        const int FramesPerSecond = 20;
+        World.GoTo(AreaNames.Bedroom);
+        var bed = InteractiveProps.Single(static thing => thing.SceneObjectName.EndsWith("Bed"));
+        World.PlacePlayer(bed.InteractionPoint + new Vector3(0.65f, 0, 0));
+        InputFeed.Move(new Vector2(220, 379));
+        InputFeed.Press();
+        Frames(2, 1f / FramesPerSecond);
+        InputFeed.Release();
+        Frames(5 * FramesPerSecond, 1f / FramesPerSecond);
+        Assert.InRange(Child.Position.Y, 0.3f, 1);
+    }
+
     [Fact]
     public void BedroomLampTogglesWhenItIsTapped()
     {

@@ -12,6 +12,9 @@ public sealed class Ride(Actor rider, Transform seat) : Service("Ride")
     private const float HopSeconds = 0.45f;
     private const float HopMetres = 0.25f;
 
+    /// <summary>The greatest distance that a rider who has just walked to the seat slides in a frame while getting on, in metres.</summary>
+    private const float BrakingMetres = 0.3f;
+
     private readonly Vector3 _ground = rider.Position;
     private Quaternion _standing = rider.Rotation;
     private Vector3 _last = rider.Position;
@@ -27,7 +30,8 @@ public sealed class Ride(Actor rider, Transform seat) : Service("Ride")
     protected override void Step()
     {
         // If other code has moved the rider, the ride is over.
-        if (rider.IsDeleted || rider.Position != _last)
+        var mostMetres = _direction > 0 && _progress < 1 ? BrakingMetres : 0;
+        if (rider.IsDeleted || Vector3.Distance(rider.Position, _last) > mostMetres)
         {
             Delete();
             return;
