@@ -87,7 +87,20 @@ public sealed partial class MushroomActivityTests
 
     private Texture PictureOf(CurriculumWord word) => Game.AssetLoader.Get<WordAssets>(word)!.Texture!;
 
-    private void Pick(Mushroom mushroom) => Tap(PlaceOf(mushroom.Position + new Vector3(0, 0.25f, 0)));
+    private static Vector3 MiddleOf(Mushroom mushroom) => mushroom.Position + new Vector3(0, 0.25f, 0);
+
+    private void Pick(Mushroom mushroom) => Tap(PlaceOf(MiddleOf(mushroom)));
+
+    /// <summary>Starts a game, and lets the player stand among full-grown mushrooms that the classmates leave alone.</summary>
+    private void BeginToPickAlone()
+    {
+        EnterWithTutorialsCompleted();
+        Launch(AreaNames.Mushroom_World, Reading);
+        Game.Collectors.IgnoreMushrooms(true);
+        Answer(right: true);
+        Until(() => HasSprouted);
+        Wait(MushroomActivitySettings.MushroomGrowTimeMax);
+    }
 
     /// <summary>Taps the nearest mushroom twice a second until there are none left.</summary>
     private void PickAll()

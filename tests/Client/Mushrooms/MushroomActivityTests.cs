@@ -333,6 +333,14 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
     }
 
     [Fact]
+    public void TapOnAMushroomDoesNotMeanItsNeighbour()
+    {
+        BeginToPickAlone();
+        Assert.All(Mushroom.Mushrooms, static mushroom =>
+            Assert.Same(mushroom, Child.Controller.GetRaycastResultAtMousePos(PlaceOf(MiddleOf(mushroom))).Physical));
+    }
+
+    [Fact]
     public void MushroomGameHoldsThePlayerAfterAWrongAnswerAndCanStillBeQuit()
     {
         EnterWithTutorialsCompleted();

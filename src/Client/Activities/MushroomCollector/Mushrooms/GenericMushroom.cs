@@ -14,9 +14,6 @@ public sealed class GenericMushroom : Mushroom
 
     public override object PrefabKey => Activity.ActivityVariant.MushroomGeneric;
 
-    /// <summary>Lower than that of special mushrooms, so that it does not take the taps on one behind it.</summary>
-    public override int ColliderPriority => 1;
-
     /// <summary>Creates the master, which loads with the activity.</summary>
     public static void Prepare(MushroomActivity activity) => _ = new GenericMushroom(activity);
 
