@@ -160,7 +160,7 @@ public sealed partial class PlayerController
             {
                 EndAnimationAndSelect(interactable);
             }
-            else if (IsPlayingDefaultAnimation())
+            else if (!interactable.IsUsedInTurn && IsPlayingDefaultAnimation())
             {
                 // Walk on to where the press was leading, which is how a tap collects a coin.
                 Agent.IsStopped = false;
@@ -170,6 +170,7 @@ public sealed partial class PlayerController
         }
 
         _targetInteractable = null;
+        _waiting.Clear();
         // A tap on the backdrop of an area hits it high above the ground.
         if (!IsStatic && !DenialOfMoving)
             WalkToTap(result.HitInfo.Point with { Y = Position.Y }, mayBeInVain: _press?.IsAnswered != true);
@@ -267,6 +268,8 @@ public sealed partial class PlayerController
         var isSlowTap = state == MouseState.HoldToMove && IsSlowTap(latest);
         var isLongTap = state == MouseState.HoldToMove && held == null && (isSlowTap || !IsPlayingDefaultAnimation());
         var isTap = state == MouseState.LatchStarted || isLongTap;
+        if (state == MouseState.HoldToMove && !isSlowTap)
+            _waiting.Clear();
         // A friend may have been touched narrowly, or have stopped elsewhere than under the pointer.
         if (isTap && latest is { } point && held is not Actor)
         {
@@ -291,6 +294,13 @@ public sealed partial class PlayerController
     /// <param name="touched">An interactable that can be used now.</param>
     private void EndAnimationAndSelect(Interactable touched)
     {
+        if (touched.IsUsedInTurn)
+        {
+            WaitForTurn(touched);
+            return;
+        }
+
+        _waiting.Clear();
         if (IsPlayingDefaultAnimation() || touched.InteractAtDistance || IsStatic || _currentInteractable != null)
         {
             SelectedInteractable(touched);
@@ -328,18 +338,19 @@ public sealed partial class PlayerController
             _mouseState = MouseState.LatchStarted;
             _holdInitialMousePos = VelmontInput.mousePosition;
             _holdOnInteractable = null;
-            _targetInteractable = null;
             _startWalkingTime = Clock.Game + CanStillBeATapThreshold;
             _placeAtPress = Position;
             if (_press is { Place: null })
                 NotePlace(_press, pressed);
-            StopMoving();
-            Agent.Speed = HoldMetresPerSecond;
+            if (!IsWalkingInTurn || pressed.Physical is not Interactable { IsUsedInTurn: true })
+                InterruptWalk();
         }
 
         if (_mouseState != MouseState.LatchStarted || Clock.Game <= _startWalkingTime)
             return;
         _mouseState = MouseState.HoldToMove;
+        if (IsWalkingInTurn)
+            InterruptWalk();
         _holdingDown = NewTransient();
         OnHoldToMoveStarted?.Invoke(_holdingDown);
     }
@@ -398,7 +409,7 @@ public sealed partial class PlayerController
     private void SteerTo(Vector3 target)
     {
         _holdMoving = true;
-        if (IsPlayingDefaultAnimation() && Agent.Enabled)
+        if (!IsWalkingInTurn && IsPlayingDefaultAnimation() && Agent.Enabled)
         {
             Agent.IsStopped = false;
             Agent.Destination = target;

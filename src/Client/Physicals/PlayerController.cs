@@ -205,6 +205,7 @@ public sealed partial class PlayerController : ActorController
     {
         _currentInteractable?.OnInteractEnded -= InteractionEnded;
         _currentInteractable = null;
+        _nextTurnTime = Clock.Game + TurnSeconds;
         if (!IsDeleted)
             Animator.SetReturnToDefault(true);
     }
@@ -221,6 +222,7 @@ public sealed partial class PlayerController : ActorController
         if (CurrentJourney == null && Animator.Controller != null)
             UpdateWalkAnimation();
         FacePathDirection();
+        TakeTurn();
     }
 
     /// <summary>Updates the walk animation while the player follows the pointer. The pace depends on the pointer's distance, so changes are smoothed.</summary>

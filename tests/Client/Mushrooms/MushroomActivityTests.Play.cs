@@ -91,6 +91,15 @@ public sealed partial class MushroomActivityTests
 
     private void Pick(Mushroom mushroom) => Tap(PlaceOf(MiddleOf(mushroom)));
 
+    private void PressAt(Vector3 place, float seconds)
+    {
+        InputFeed.Move(PlaceOf(place));
+        InputFeed.Press();
+        Wait(seconds);
+        InputFeed.Release();
+        Wait(0.05f);
+    }
+
     /// <summary>Starts a game, and lets the player stand among full-grown mushrooms that the classmates leave alone.</summary>
     private void BeginToPickAlone()
     {

@@ -332,6 +332,42 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
         Assert.Equal(0, Flags.GetValue(InGameFlags.MushroomActivity_PlayCont, 0));
     }
 
+    /// <summary>Young children tap faster than the player can walk and pick, and some press slowly.</summary>
+    [Theory]
+    [InlineData(0.05f)]
+    [InlineData(0.4f)]
+    public void MushroomGamePicksAllMushroomsInTheOrderOfQuickTaps(float pressSeconds)
+    {
+        BeginToPickAlone();
+        List<Mushroom> picked = [];
+        Game.MushroomCollected += (mushroom, _) => picked.Add(mushroom);
+        List<Mushroom> tapped = [.. Mushroom.Mushrooms.Where(static (_, index) => index % 3 == 0)];
+        foreach (var mushroom in tapped)
+        {
+            PressAt(MiddleOf(mushroom), pressSeconds);
+            // The second tap of a double click falls on a mushroom that may have been taken already.
+            PressAt(MiddleOf(mushroom), pressSeconds);
+        }
+
+        Until(() => picked.Count == tapped.Count, 8);
+        Wait(1);
+        Assert.Equal(tapped, picked);
+    }
+
+    [Theory]
+    [InlineData(0.05f)]
+    [InlineData(1)]
+    public void MushroomGameForgetsTappedMushroomsWhenThePlayerIsLedElsewhere(float pressSeconds)
+    {
+        BeginToPickAlone();
+        List<Mushroom> tapped = [.. Mushroom.Mushrooms.Where(static (_, index) => index % 3 == 0)];
+        tapped.ForEach(Pick);
+        PressAt(RightBed.Position, pressSeconds);
+        Wait(6);
+        Assert.False(tapped[0].CanCollect);
+        Assert.True(tapped[^1].CanCollect);
+    }
+
     [Fact]
     public void TapOnAMushroomDoesNotMeanItsNeighbour()
     {

@@ -47,8 +47,13 @@ public abstract class Mushroom(MushroomActivity activity) : Interactable(activit
 
     public override bool InteractionRequiresTapRelease => true;
 
-    /// <summary>Higher than that of signs and the ground behind the mushroom, which must not take its taps.</summary>
-    public override int ColliderPriority => 2;
+    public override bool IsUsedInTurn => true;
+
+    /// <summary>
+    /// Higher than that of signs and the ground behind the mushroom, which must not take its taps. Once taken, the mushroom must not take the taps on others,
+    /// but still receives the second tap of a double click, which would otherwise lead the player to its place.
+    /// </summary>
+    public override int ColliderPriority => CanCollect ? 1 : 0;
 
     protected MushroomActivity Activity { get; } = activity;
 
@@ -114,7 +119,6 @@ public abstract class Mushroom(MushroomActivity activity) : Interactable(activit
             throw new InvalidOperationException("This mushroom was already collected");
         Collected.Delete();
         CanCollect = false;
-        IgnoreRaycast = true;
         NewCoroutine(() => CollectSequence(student));
         if (CreateAbility() is { } ability)
             Ability.Add(Activity, student, ability);

@@ -1,0 +1,57 @@
+using System.Collections.Generic;
+using GameEngine;
+
+namespace Client.Physicals;
+
+// Uses several tapped objects one after the other, in the order of the taps. A tap on anything else ends that, and so does steering.
+public sealed partial class PlayerController
+{
+    /// <summary>The shortest time between the uses of two objects, in seconds. Several within reach would otherwise seem to be used at once.</summary>
+    private const float TurnSeconds = 0.35f;
+
+    /// <summary>The tapped objects that are to be used next. The one to which the player is walking is not among them.</summary>
+    private readonly List<Interactable> _waiting = [];
+
+    private double _nextTurnTime;
+
+    /// <summary>Whether the player is walking to an object after which others may follow.</summary>
+    private bool IsWalkingInTurn => _targetInteractable is { IsUsedInTurn: true };
+
+    private void WaitForTurn(Interactable tapped)
+    {
+        if (tapped != _targetInteractable && !_waiting.Contains(tapped))
+            _waiting.Add(tapped);
+    }
+
+    /// <summary>Uses the next waiting object, or walks to it, as soon as the player is free. Called in each frame.</summary>
+    private void TakeTurn()
+    {
+        if (_waiting.Count == 0)
+            return;
+        _waiting.RemoveAll(static waiting => waiting.IsDeleted || !waiting.CanInteract());
+        if (IsStatic || !IsFreeToMove)
+            _waiting.Clear();
+        // Somebody else may have taken the object to which the player is walking.
+        var isBusy = IsPressed || _currentInteractable != null || _targetInteractable?.CanInteract() == true;
+        if (isBusy || _waiting.Count == 0 || Clock.Game < _nextTurnTime)
+            return;
+
+        var next = _waiting[0];
+        _waiting.RemoveAt(0);
+        next.PreInteract(_player);
+        if (next.IsCloseEnough(_player))
+            StartInteraction(next);
+        else
+            Approach(next);
+    }
+
+    /// <summary>Lets a press steer the player. An object to which she was walking in turn stays the next one, in case the press was only a slow tap.</summary>
+    private void InterruptWalk()
+    {
+        if (_targetInteractable is { IsUsedInTurn: true } interrupted)
+            _waiting.Insert(0, interrupted);
+        _targetInteractable = null;
+        StopMoving();
+        Agent.Speed = HoldMetresPerSecond;
+    }
+}
