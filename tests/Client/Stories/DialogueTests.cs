@@ -175,6 +175,8 @@ public sealed class DialogueTests : EndToEndTestBase
     [Theory]
     [InlineData(ActorNames.Squirrel, EngineActivityType.Mushroom)]
     [InlineData(ActorNames.Otter, EngineActivityType.Fishing)]
+    [InlineData(ActorNames.Mole, EngineActivityType.Battle)]
+    [InlineData(ActorNames.Robot, EngineActivityType.RobotTalk)]
     [InlineData(ActorNames.Bat, EngineActivityType.Firework)]
     [InlineData(ActorNames.Stork, EngineActivityType.Drawing)]
     public void HandOffersTheGameOfWhichAFriendHasSpokenOnceAndThenLeadsOn(ActorNames friend, EngineActivityType game)
@@ -306,6 +308,8 @@ public sealed class DialogueTests : EndToEndTestBase
     private void HearStoryOf(ActorNames friend)
     {
         _npcs.Visit(friend);
+        // The robot's game needs a microphone.
+        TutorDriver.SayIntoMicrophone(null);
         var story = StoryThreadStarter.DefaultStoryThread;
         while (story.CurrentStoryPoint is DialogueSequence other && other.Owner != friend)
             other.Finish();

@@ -69,7 +69,7 @@ public sealed class WorldGuide
     private const float VainTapsMetres = 1;
 
     /// <summary>The greatest distance to a game of which a friend has just spoken, in metres. The trail leads on past those that are farther away.</summary>
-    private const float PromisedGameMetres = 8;
+    private const float PromisedGameMetres = 12;
 
     /// <summary>The distance that takes a wandering child somewhere new, in metres.</summary>
     private const float ProgressMetres = 4;
@@ -227,7 +227,7 @@ public sealed class WorldGuide
         }
     }
 
-    /// <summary>Finds the kind of game to which a friend has invited the child. Most show its picture among the answers, but Corra only says so.</summary>
+    /// <summary>Finds the kind of game of which a friend has spoken. Some friends show its picture among the answers, and others only mention it.</summary>
     private static EngineActivityType? FindGameSpokenOf(DialogueSequence dialogue)
     {
         foreach (var response in dialogue.Entries.SelectMany(static entry => entry.Responses ?? []))
@@ -236,7 +236,12 @@ public sealed class WorldGuide
                 return game;
         }
 
-        return dialogue == StoryThreads.Instance.StartActivityZindleTest.TalkingToCorra ? EngineActivityType.Drawing : null;
+        var story = StoryThreads.Instance.StartActivityZindleTest;
+        if (dialogue == story.TalkingToTunnick)
+            return EngineActivityType.Battle;
+        if (dialogue == story.TalkingToBolto)
+            return EngineActivityType.RobotTalk;
+        return dialogue == story.TalkingToCorra ? EngineActivityType.Drawing : null;
     }
 
     /// <summary>Whether the child is busy or has come closer to something new. In a room without a trail, no walk is long enough for that.</summary>
