@@ -100,6 +100,8 @@ public sealed class StickerBookTests : EndToEndTestBase
         Drag(PlaceOf(Find(NameOf(1))), PlaceOf(Find(NameOf(1))) + ToPixels(10, liftedBy));
         Until(static () => Sees("TutorialHand/Swipe"), seconds: 1);
         Assert.InRange(Vector2.Distance(PlaceOf(Find("TutorialHand")), PlaceOf(Find(NameOf(1)))), 0, 5);
+        // The dragging begins at the sticker.
+        Assert.InRange(Find("TutorialHand/Swipe/Hand").Transform.LocalPosition.Length(), 0, 5);
         Assert.Equal("012", TrayContent);
     }
 

@@ -330,6 +330,8 @@ public sealed partial class TutorialHand(Scope scope) : Physical(scope)
             _tappingHand = this;
         if (GetHandGesture(type) != null)
         {
+            // One animation moves all gestures, even hidden ones, so this one could begin halfway.
+            SceneObject.Get<Animator>()!.Rebind();
             _layout.Tapping.Transform.LocalRotation = Quaternion.Identity;
             PlaceInCanvas();
         }
