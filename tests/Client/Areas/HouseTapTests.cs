@@ -3,6 +3,7 @@ using System.Linq;
 using System.Numerics;
 using Client.Animations.World.Physicals.Actors.Player.StudentAnimController;
 using Client.Areas;
+using Client.InteractiveWorld;
 using Client.Physicals;
 using Client.Screens.Common;
 using GameEngine;
@@ -54,6 +55,33 @@ public sealed class HouseTapTests : EndToEndTestBase
         ShotAfter($"locked-door-{x}", 0.1f);
         Tap(PlaceOf(Child.Position + new Vector3(-2, 0, -2)));
         Until(Child.Controller.IsPlayingDefaultAnimation, 0.5f);
+    }
+
+    /// <summary>Otherwise the child does not see why the door stays closed.</summary>
+    [Theory]
+    [InlineData(-1.2f, 20.4f)]
+    [InlineData(25.1f, 19.8f)]
+    public void PlayerStandsBesideThePadlockOfALockedDoor(float x, float z)
+    {
+        World.GoTo(AreaNames.World);
+        var padlock = All<SceneryToy>().Where(static toy => toy.SceneObject.Name == "Padlock").MinBy(toy => MathF.Abs(toy.FindMiddle().X - x))!;
+        TapDoor(x, z, playerX: x + 1);
+        Wait(1);
+        Until(static () => !Child.IsMoving);
+        Shot($"padlock-{x}");
+        Assert.InRange(MathF.Abs(Child.Position.X - padlock.FindMiddle().X), 0.5f, 1);
+    }
+
+    [Fact]
+    public void PadlockOfTheTreeHouseRattlesAsSoonAsItsDoorIsTapped()
+    {
+        World.GoTo(AreaNames.World);
+        var padlock = SceneObject.FindActive("DoorwayToTreehouse/Padlock")!.Transform;
+        var rest = padlock.Position;
+        TapDoor(25.1f, 19.8f, playerX: 25.1f);
+        Until(() => padlock.Position.Y > rest.Y + 0.1f, 0.5f);
+        Wait(4);
+        Assert.Equal(rest, padlock.Position);
     }
 
     /// <summary>The points lie on the head, the back and the belly.</summary>

@@ -137,6 +137,7 @@ public sealed class AreaRecipes : IContentStep
     {
         house["layer"] = "INTERACT";
         house["components"] = new JArray(MeshColliderOf(model));
+        house["children"] = new JArray(model.Parts);
     }
 
     private static JObject MeshColliderOf(AreaSource.RecordModel model) => new()

@@ -77,7 +77,7 @@ internal sealed record AreaSource
         /// <summary>The animator controller with which a prop reacts; empty for none, and null for the default one.</summary>
         public string? Controller { get; init; }
 
-        /// <summary>Parts that the controller moves, in the form of a scene file.</summary>
+        /// <summary>Parts that the controller moves or that answer a tap, in the form of a scene file.</summary>
         public JObject[] Parts { get; init; } = [];
 
         public PlacedModel At(AreaRecord record) => new(Model, record.Position + GroundAngles.Turn(new Vector3(Offset), record.Yaw), record.Yaw + Yaw, Size);

@@ -57,7 +57,7 @@ public class NewInteractiveObject : Interactable
     public bool UsesLoopingAnimation => _data.UsesLoopingAnimation;
 
     /// <summary>Whether using the prop gets the player nowhere: it lasts until the next tap elsewhere, or the prop is a locked door.</summary>
-    public bool LeadsNowhere => UsesLoopingAnimation || _data.PlayerAnimation == StudentAnimControllerAnimations.DoorLocked;
+    public bool LeadsNowhere => UsesLoopingAnimation || IsLockedDoor;
 
     public override object? PrefabKey => _data.PrefabType;
 
@@ -68,6 +68,8 @@ public class NewInteractiveObject : Interactable
     public override Quaternion InteractRotation => _data.InteractionPointRotation;
 
     protected Area Area { get; }
+
+    private bool IsLockedDoor => _data.PlayerAnimation == StudentAnimControllerAnimations.DoorLocked;
 
     /// <summary>Interactive props cannot be used during an activity, because its animator controller lacks their animations.</summary>
     public override bool CanInteract() => !GameManager.PlayerIsInActivity();
@@ -96,6 +98,9 @@ public class NewInteractiveObject : Interactable
         _propInstances = Props.ConvertAll(static prop => prop.Clone());
         if (_data.PlayerAnimation is { } animation)
             Play(actor, animation);
+        // After a long walk, the answer to the tap is over.
+        if (IsLockedDoor)
+            SceneryToy.ReactBelowIfAtRest(SceneObject);
         if (SceneObject.Find("Seat") is { } seat)
             _ride = SetDependant(new Ride(actor, seat.Transform));
         if (SceneObject.Get<Animator>() is { } animator)

@@ -76,6 +76,10 @@ public sealed class SceneryToy : ScriptComponent
     /// <summary>Lets all toys react that are parts of an object.</summary>
     public static void ReactBelow(SceneObject owner) => owner.GetBelow<SceneryToy>().ForEach(static toy => toy.React());
 
+    /// <summary>Lets all toys react that are parts of an object and do not hop already.</summary>
+    public static void ReactBelowIfAtRest(SceneObject owner) =>
+        owner.GetBelow<SceneryToy>().FindAll(static toy => toy._hopsLeft == 0).ForEach(static toy => toy.React());
+
     /// <summary>Hops, and plays the reaction of its animator, if there is one. Hides the words of neighbours, which would seem to name the toy.</summary>
     public void React()
     {

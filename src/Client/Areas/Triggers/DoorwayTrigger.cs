@@ -6,6 +6,7 @@ using System.Numerics;
 using Client.Animations.World.Physicals.Actors.Player.StudentAnimController;
 using Client.Areas.Transitions;
 using Client.EditorWorldData;
+using Client.InteractiveWorld;
 using Client.Physicals;
 using Client.Screens;
 using GameEngine;
@@ -19,6 +20,7 @@ public sealed class DoorwayTrigger : AreaTrigger
     private const float EnterAnimationSeconds = 1;
 
     private readonly RuntimeObjectTriggerDoorWay _data;
+    private SceneObject? _house;
 
     public DoorwayTrigger(Scope scope, string name, RuntimeObjectTriggerDoorWay data) : base(scope, data)
     {
@@ -64,9 +66,12 @@ public sealed class DoorwayTrigger : AreaTrigger
 
     public static GeTransform MakeSpawnPoint(Vector3 point, RuntimeObjectTrigger target) => AreaManager.MakeSpawnPoint(point, target);
 
+    /// <summary>Lets the toys on the house answer the tap at once, such as the padlock of a locked door.</summary>
     public override void PreInteract(Actor actor)
     {
         base.PreInteract(actor);
+        if (_house != null)
+            SceneryToy.ReactBelow(_house);
         Player.SetPlayerOutlineActive(false);
         NewCoroutine(ShowOutlineUnlessLeaving);
     }
@@ -134,8 +139,8 @@ public sealed class DoorwayTrigger : AreaTrigger
     /// <remarks>The house's collider is not one of the trigger's own, because a player beside the house would then count as standing in the doorway.</remarks>
     private void TakeTapsOnHouse()
     {
-        var house = (Scope as Area)?.Scene?.Roots.FirstOrDefault(root => root.Name == DoorName);
-        if (house?.Get<MeshCollider>() is not { } collider)
+        _house = (Scope as Area)?.Scene?.Roots.FirstOrDefault(root => root.Name == DoorName);
+        if (_house?.Get<MeshCollider>() is not { } collider)
             return;
         Scope.CollidersToPhysicals[collider] = this;
         Deleted += _ => Scope.CollidersToPhysicals.Remove(collider);

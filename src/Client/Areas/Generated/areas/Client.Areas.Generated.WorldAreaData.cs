@@ -1170,7 +1170,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			DoorwayToTreehouse.ExitPoint = new Vector3(25.1f, 0f, 17.88f);
 			DoorwayToTreehouse.FadeColor = new Color(0f, 0f, 0f, 1f);
 			DoorwayToTreehouse.FadeDuration = 2f;
-			DoorwayToTreehouse.InteractionPoint = new Vector3(25.1f, 0f, 19.38f);
+			DoorwayToTreehouse.InteractionPoint = new Vector3(24.45f, 0f, 19.38f);
 			DoorwayToTreehouse.LocalScale = new Vector3(0.8f, 1f, 0.8f);
 			DoorwayToTreehouse.Position = new Vector3(25.1f, 0.5f, 19.93f);
 			DoorwayToTreehouse.Rotation = new Quaternion(0f, 1f, 0f, -4.371139E-08f);
@@ -2334,7 +2334,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Door2.CustomNameTag = "";
 			Door2.InteractedCameraExitDelay = 0f;
 			Door2.InteractedCameraLerpMode = Client.Enums.LerpMode.Snap;
-			Door2.InteractionPoint = new Vector3(-1.2f, 0f, 19.9f);
+			Door2.InteractionPoint = new Vector3(-1.85f, 0f, 19.9f);
 			Door2.InteractionPointRotation = new Quaternion(0f, 4E-08f, 0f, 1f);
 			Door2.LightmapIndex = 0;
 			Door2.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
