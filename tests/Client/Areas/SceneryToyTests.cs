@@ -166,6 +166,22 @@ public sealed class SceneryToyTests : EndToEndTestBase
         static bool ShowsAFruit() => Shows("apple") || Shows("banana");
     }
 
+    /// <summary>The player can't get there, so the hopping alone is easily overlooked.</summary>
+    [Fact]
+    public void BoatOnTheWaterSaysItsWordWhenItIsTapped()
+    {
+        World.GoTo(AreaNames.World);
+        Here.StudentManager.ExitArea();
+        var boat = All<SceneryToy>().First(static toy => toy.SceneObject.Name == "Boat");
+        World.PlacePlayer(boat.FindMiddle() with { Y = 0, Z = 0 });
+        var heard = new List<FMODEvent>();
+        FMODEvent.EventAdded += heard.Add;
+        Tap(PlaceOf(boat.FindMiddle()));
+        Until(static () => Shows("boat"), 1);
+        ShotAfter("boat", 0.5f);
+        Assert.Contains(heard, static sound => sound.HasProgrammerSounds && sound.ProgrammerSoundsData[0].Data is AudioClip { Name: "Boat" });
+    }
+
     /// <summary>The camera of the hub follows the player, who walks to the hive.</summary>
     [Fact]
     public void TapOnSceneryHidesTheWordOfItsNeighbourWhileThePlayerWalksThere()
