@@ -227,8 +227,11 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
         AdaptiveLearning.GetInstance().ShownAnswerRegistered += (word, _) => shown.Add(word.ToString()!);
         Launch(AreaNames.Mushroom_World, Reading);
         UntilState(ActivityState.AnswerChoicesAppeared);
-        Until(() => Game.MushroomActivityState != ActivityState.AnswerChoicesAppeared || Sees("TutorialHand/Tapping"));
-        Assert.Equal(ActivityState.GardenBedsRevealed, Game.MushroomActivityState);
+        Until(static () => PresentOptions.Instance!.TeacherSign.HasBeenHeard, 3);
+        // She has finished a game before, so she may think longer.
+        WaitChecking(seconds: 2.8f, static () => Assert.False(Sees("TutorialHand/Tapping")));
+        Until(static () => Sees("TutorialHand/Tapping"), 0.5f);
+        UntilState(ActivityState.GardenBedsRevealed);
         PickAll();
 
         UntilState(ActivityState.AnswerChoicesAppeared);

@@ -12,14 +12,17 @@ namespace Client.Activities.MushroomCollector.Tutorials;
 
 /// <summary>Points at the right bed for a child who may not know that she has to choose one, and at a mushroom if she only watches the others pick.</summary>
 /// <remarks>
-/// The bed is shown after a question that the child has missed or needed the hand for and, in the first round, to a child who has never finished a game.
-/// Otherwise she might sit on the ground in every round. Other games let a child who was shown an answer try the next one alone for longer. Here the time to
-/// choose is too short for that, and she would only guess.
+/// Without the hand, a child who hesitates would sit on the ground for the rest of the round. It comes sooner after a question that she has missed or needed the
+/// hand for and, in the first round, to a child who has never finished a game. Other games let a child who was shown an answer try the next one alone for
+/// longer. Here the time to choose is too short for that, and she would only guess.
 /// </remarks>
 public static class RoundHint
 {
-    /// <summary>The time to try alone before the hand appears.</summary>
+    /// <summary>The time to try alone for a child who probably needs the hand.</summary>
     private const float TryAloneSeconds = PresentOptions.ChildChoosesSeconds / 2;
+
+    /// <summary>The time to choose a bed alone for a child who has done so before. It leaves time to follow the hand.</summary>
+    private const float ThinkSeconds = PresentOptions.ChildChoosesSeconds * 3 / 4;
 
     /// <summary>Creates the hint, which ends with the game.</summary>
     public static void Create(MushroomActivity activity)
@@ -28,7 +31,7 @@ public static class RoundHint
         var hasMissedShownBed = false;
         var hand = activity.SetDependant(new HesitationHand(activity, () => IsWaitingForChild(activity), Point)
         {
-            Delay = () => hasMissedShownBed && activity.MushroomActivityState == ActivityState.AnswerChoicesAppeared ? 0 : TryAloneSeconds,
+            Delay = () => activity.MushroomActivityState == ActivityState.AnswerChoicesAppeared ? FindTimeToChoose() : TryAloneSeconds,
             IgnoresTaps = true,
         });
         activity.CorrectBedIdentified += _ =>
@@ -44,6 +47,13 @@ public static class RoundHint
             if (student is Player)
                 hand.Withdraw();
         };
+
+        float FindTimeToChoose()
+        {
+            if (hasMissedShownBed)
+                return 0;
+            return ProbablyNeedsHand(activity) ? TryAloneSeconds : ThinkSeconds;
+        }
 
         Transient? Point(TutorialHand pointing) => activity.MushroomActivityState == ActivityState.AnswerChoicesAppeared
             ? PointAtBed(activity, pointing, isAtOnce: hasMissedShownBed)
@@ -65,8 +75,7 @@ public static class RoundHint
             return false;
         return activity.MushroomActivityState switch
         {
-            ActivityState.AnswerChoicesAppeared =>
-                question.TeacherSign.HasBeenHeard && NeedsToSeeBed(activity) && !HasChosen(question.CorrectGardenBedIndex),
+            ActivityState.AnswerChoicesAppeared => question.TeacherSign.HasBeenHeard && !HasChosen(question.CorrectGardenBedIndex),
             ActivityState.GardenBedsRevealed => true,
             _ => false,
         };
@@ -77,7 +86,7 @@ public static class RoundHint
     private static bool IsTutorBusy(MushroomActivity activity) =>
         activity.ActivitySequence.Tutorial?.SequenceCurrent is not (null or MonkeySaysListenCarefully { HasBegun: false });
 
-    private static bool NeedsToSeeBed(MushroomActivity activity) => activity.RoundNumber > 0
+    private static bool ProbablyNeedsHand(MushroomActivity activity) => activity.RoundNumber > 0
         ? activity.NeededHelp
         : Pellora.WorldService!.FlagStore.GetValue(InGameFlags.MushroomActivity_PlayCont, 0) == 0;
 
