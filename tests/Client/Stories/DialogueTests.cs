@@ -210,6 +210,21 @@ public sealed class DialogueTests : EndToEndTestBase
     }
 
     [Fact]
+    public void HandOffersAGameAgainToAChildWhoHasNarrowlyMissedIt()
+    {
+        HearStoryOf(ActorNames.Stork);
+        Until(static () => Sees("TutorialHand/Tapping"), 4);
+        var easel = Here.ActivityLauncherManager.Launchers.MinBy(static launcher => Vector3.Distance(launcher.Position, Child.Position))!;
+        Tap(PlaceOf(easel.Position + new Vector3(-0.6f, 0, -1.2f)));
+        Until(static () => Child.IsMoving, 1);
+        Until(static () => !Child.IsMoving, 5);
+        Until(static () => Sees("TutorialHand/Tapping"), 2);
+        ShotAfter("missed-easel", 0.5f);
+        Tap("TutorialHand/Tapping");
+        Until(static () => YesNoPrompt.Current != null, 5);
+    }
+
+    [Fact]
     public void ChildWhoTapsElsewhereAsSoonAsTheHandOffersAGameGetsTheTrailBack()
     {
         HearStoryOf(ActorNames.Otter);

@@ -71,6 +71,9 @@ public sealed class WorldGuide
     /// <summary>The greatest distance to a game of which a friend has just spoken, in metres. The trail leads on past those that are farther away.</summary>
     private const float PromisedGameMetres = 12;
 
+    /// <summary>The distance from a game within which a tap on the ground seems to mean the game, in metres.</summary>
+    private const float NearMissMetres = 1.5f;
+
     /// <summary>The distance that takes a wandering child somewhere new, in metres.</summary>
     private const float ProgressMetres = 4;
 
@@ -325,6 +328,10 @@ public sealed class WorldGuide
         return Vector2.Distance(middle, place) < radius + distance;
     }
 
+    /// <summary>Whether the child has narrowly missed a game at which the hand pointed, and so walks to a place beside it.</summary>
+    private bool IsWalkingBeside(ActivityLauncherPhysical game) =>
+        _player.Controller.Chosen == null && _player.Controller.Agent.Destination.Distance2D(game.Position) < NearMissMetres;
+
     private bool IsWalkingTo(ThrownReward reward) =>
         reward.IsInstatiated && _player.IsMoving
         && (_player.Controller.CurrentJourney?.Destination ?? _player.Controller.Agent.Destination).Distance2D(reward.Position) < RewardReachMetres;
@@ -408,7 +415,7 @@ public sealed class WorldGuide
             var offer = PointAtGame(hand, promised);
             offer.Deleted += _ =>
             {
-                if (IsWorldCovered)
+                if (IsWorldCovered || IsWalkingBeside(promised))
                     PointSoon();
                 else
                     _promisedGame = null;
