@@ -106,6 +106,22 @@ public sealed class CrowdTests : EndToEndTestBase
     }
 
     [Fact]
+    public void ThreeStudentsOfACrowdGroupDoNotHideEachOther()
+    {
+        const float HeadMetres = 0.55f;
+        var spot = Gather(new RuntimeObjectCrowdSpot(), size: 3);
+        for (var time = 0; time < 5; time++)
+        {
+            var places = Groups.StudentsAt(spot).Select(static student => student.Position.X).Order().ToArray();
+            Assert.True(places[1] - places[0] > HeadMetres && places[2] - places[1] > HeadMetres, string.Join(", ", places));
+            Groups.Stop();
+            Wait(0.2f);
+            Groups.Start();
+            Wait(3);
+        }
+    }
+
+    [Fact]
     public void CrowdGroupDoesNotStandInsideAPlayerWhoReturnsFromAGame()
     {
         const float HeadMetres = 0.75f;

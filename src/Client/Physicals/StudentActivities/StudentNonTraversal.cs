@@ -23,8 +23,14 @@ public abstract class StudentNonTraversal(Area area, Student student, RuntimeObj
     /// <summary>The distance at which the heads of two students do not overlap, not even with pigtails, in metres.</summary>
     private const float WantedDistance = 1.1f;
 
-    /// <summary>The distance in metres of a group's first student beside the spot. This leaves room for a second one and for the player.</summary>
-    private const float FirstSide = 0.62f;
+    /// <summary>The distance in metres between the first two students of a larger group. The third one then stands between and behind them.</summary>
+    private const float DistanceAroundThird = 1.35f;
+
+    /// <summary>The distance in metres of a pair's first student beside the spot. This leaves room for the second one and for the player.</summary>
+    private const float FirstSideOfPair = 0.62f;
+
+    /// <summary>The distance in metres of a larger group's first student beside the spot.</summary>
+    private const float FirstSideOfLargerGroup = 0.73f;
     private const float FirstSideTolerance = 0.07f;
 
     /// <summary>The greatest distance in metres of a student from the spot, towards the camera. Nobody then turns their back on the player.</summary>
@@ -34,7 +40,7 @@ public abstract class StudentNonTraversal(Area area, Student student, RuntimeObj
     private const float WeightOfDepth = 4;
 
     /// <summary>The maximum number of places that are tried, in case the ring is full.</summary>
-    private const int MaxAttempts = 40;
+    private const int MaxAttempts = 80;
 
     /// <summary>The tangent of the angle by which a student turns out of the profile towards the camera.</summary>
     private const float Openness = 0.8f;
@@ -67,6 +73,9 @@ public abstract class StudentNonTraversal(Area area, Student student, RuntimeObj
         Student.ActorController.SetAsStatic();
     }
 
+    /// <summary>Closes the hole that the student has left in the navmesh, or the group could not stand around the spot again after a game.</summary>
+    protected override void Stopped() => Student.ActorController.SetAsMobile();
+
     /// <summary>Returns the point to look at in order to face a goal without turning one's back on the camera, which looks north.</summary>
     protected static Vector3 OpenToCamera(Student who, Vector3 goal)
     {
@@ -97,26 +106,37 @@ public abstract class StudentNonTraversal(Area area, Student student, RuntimeObj
         // The others may be active, but still at the place where they were created.
         var taken = present.Where(static other => other is { IsInstatiated: true }).Select(static other => other!.Position)
             .Where(place => place.Distance2D(Spot.Position) < MaxMetres + NavMeshTolerance).ToArray();
-        var isFirstOfMany = taken.Length == 0 && others.Length > 0;
+        var side = taken.Length == 0 ? FirstSide(others.Length) : null;
+        var distance = taken.Length == 1 && others.Length > 1 ? DistanceAroundThird : WantedDistance;
         var best = Surrounding(centre, Rand.NextFloat(MinMetres, MaxMetres));
-        for (var attempt = 1; attempt < MaxAttempts && RoomAt(best.Position, taken, isFirstOfMany) < 0; attempt++)
+        for (var attempt = 1; attempt < MaxAttempts && RoomAt(best.Position, taken, distance, side) < 0; attempt++)
         {
             var place = Surrounding(centre, Rand.NextFloat(MinMetres, MaxMetres));
-            if (RoomAt(place.Position, taken, isFirstOfMany) > RoomAt(best.Position, taken, isFirstOfMany))
+            if (RoomAt(place.Position, taken, distance, side) > RoomAt(best.Position, taken, distance, side))
                 best = place;
         }
 
         return best;
     }
 
+    /// <summary>Returns how far to the left or right of the spot a group's first student should stand, or null for a student without a group.</summary>
+    private static float? FirstSide(int others) => others switch
+    {
+        0 => null,
+        1 => FirstSideOfPair,
+        _ => FirstSideOfLargerGroup,
+    };
+
     /// <summary>Says how good a place is. It is negative if the student would stand in front of others, too near to them, or in their way.</summary>
-    private float RoomAt(Vector3 place, Vector3[] taken, bool isFirstOfMany)
+    /// <param name="distance">The wanted distance to the left or right of the others, in metres.</param>
+    /// <param name="side">The wanted distance to the left or right of the spot, or null if there is none.</param>
+    private float RoomAt(Vector3 place, Vector3[] taken, float distance, float? side)
     {
         var room = (place.Z - Spot.Position.Z + MaxInFront) * WeightOfDepth;
-        if (isFirstOfMany)
-            room = MathF.Min(room, FirstSideTolerance - MathF.Abs(MathF.Abs(place.X - Spot.Position.X) - FirstSide));
+        if (side != null)
+            room = MathF.Min(room, FirstSideTolerance - MathF.Abs(MathF.Abs(place.X - Spot.Position.X) - side.Value));
         foreach (var other in taken)
-            room = MathF.Min(room, MathF.Abs(place.X - other.X) - WantedDistance);
+            room = MathF.Min(room, MathF.Abs(place.X - other.X) - distance);
         return room;
     }
 }
