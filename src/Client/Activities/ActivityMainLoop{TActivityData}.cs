@@ -14,6 +14,7 @@ public abstract class ActivityMainLoop<TActivityData> : ActivityMainLoop
     private const float NoticeSeconds = 1;
 
     private bool _isHelpedSooner;
+    private Transient? _showingAnswer;
 
     /// <summary>Whether the tutor explains the game with the current question.</summary>
     private bool _isExplained;
@@ -38,6 +39,9 @@ public abstract class ActivityMainLoop<TActivityData> : ActivityMainLoop
     /// <summary>Whether the child has been shown the right answer to the current question.</summary>
     public bool IsAnswerShown { get; private set; }
 
+    /// <summary>Whether a gesture is pointing at the right answer, even if the child has hardly had time to notice it.</summary>
+    public bool IsPointingAtAnswer => IsNotNullAndNotDeleted(_showingAnswer);
+
     /// <summary>Whether the last recorded answer was wrong, or was shown to a hesitating child before she gave it.</summary>
     public bool NeededHelp { get; private set; }
 
@@ -49,6 +53,7 @@ public abstract class ActivityMainLoop<TActivityData> : ActivityMainLoop
     /// <param name="isAtOnce">Whether the answer counts as shown immediately, because the child has had no time to find it alone.</param>
     public void NoteAnswerShown(Transient gesture, bool isAtOnce = false)
     {
+        _showingAnswer = gesture;
         IsAnswerShown |= isAtOnce;
         gesture.NewScheduleOncef(NoticeSeconds, () => IsAnswerShown = true);
     }

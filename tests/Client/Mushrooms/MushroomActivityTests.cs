@@ -231,6 +231,7 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
         // She has finished a game before, so she may think longer.
         WaitChecking(seconds: 2.8f, static () => Assert.False(Sees("TutorialHand/Tapping")));
         Until(static () => Sees("TutorialHand/Tapping"), 0.5f);
+        WaitChecking(seconds: 1.8f, static () => Assert.True(Sees("TutorialHand/Tapping")));
         UntilState(ActivityState.GardenBedsRevealed);
         PickAll();
 

@@ -203,7 +203,7 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
         while (!_teachersSign.HasBeenHeard)
             yield return null;
         var time = NewTimerf(ChildChoosesSeconds);
-        while (!time.IsDeleted || GameWorldRuntime.Player.IsMoving || Activity.IsAnswerShown)
+        while (!time.IsDeleted || GameWorldRuntime.Player.IsMoving || Activity.IsAnswerShown || Activity.IsPointingAtAnswer)
         {
             if (GardenBed.CheckGardenProximity() == GardenBed.None)
                 wasOutside = true;

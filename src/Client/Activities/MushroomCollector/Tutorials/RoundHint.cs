@@ -12,8 +12,8 @@ namespace Client.Activities.MushroomCollector.Tutorials;
 
 /// <summary>Points at the right bed for a child who may not know that she has to choose one, and at a mushroom if she only watches the others pick.</summary>
 /// <remarks>
-/// Without the hand, a child who hesitates would sit on the ground for the rest of the round. It comes sooner after a question that she has missed or needed the
-/// hand for and, in the first round, to a child who has never finished a game. Other games let a child who was shown an answer try the next one alone for
+/// Without the hand, a child who hesitates would sit on the ground for the rest of the round. It comes sooner after a question that she has missed or needed
+/// the hand for and, in the first round, to a child who has never finished a game. Other games let a child who was shown an answer try the next one alone for
 /// longer. Here the time to choose is too short for that, and she would only guess.
 /// </remarks>
 public static class RoundHint
@@ -21,8 +21,8 @@ public static class RoundHint
     /// <summary>The time to try alone for a child who probably needs the hand.</summary>
     private const float TryAloneSeconds = PresentOptions.ChildChoosesSeconds / 2;
 
-    /// <summary>The time to choose a bed alone for a child who has done so before. It leaves time to follow the hand.</summary>
-    private const float ThinkSeconds = PresentOptions.ChildChoosesSeconds * 3 / 4;
+    /// <summary>The time to choose a bed alone for a child who has done so before. After that, she has about 2 seconds to follow the hand.</summary>
+    private const float ThinkSeconds = 3;
 
     /// <summary>Creates the hint, which ends with the game.</summary>
     public static void Create(MushroomActivity activity)
@@ -75,7 +75,7 @@ public static class RoundHint
             return false;
         return activity.MushroomActivityState switch
         {
-            ActivityState.AnswerChoicesAppeared => question.TeacherSign.HasBeenHeard && !HasChosen(question.CorrectGardenBedIndex),
+            ActivityState.AnswerChoicesAppeared => question.TeacherSign.HasBeenHeard && !HasChosen(activity, question.CorrectGardenBedIndex),
             ActivityState.GardenBedsRevealed => true,
             _ => false,
         };
@@ -90,12 +90,13 @@ public static class RoundHint
         ? activity.NeededHelp
         : Pellora.WorldService!.FlagStore.GetValue(InGameFlags.MushroomActivity_PlayCont, 0) == 0;
 
-    /// <summary>Whether the child is in a bed or on the way to it.</summary>
-    private static bool HasChosen(int bed)
+    /// <summary>Whether the child is in the right bed or on the way to it. One who probably needs no hand may also run to a wrong bed.</summary>
+    private static bool HasChosen(MushroomActivity activity, int rightBed)
     {
         var child = GameWorldRuntime.Player;
         var place = child.IsMoving ? child.Controller.Agent.Destination : child.Position;
-        return GardenBed.GetGardenBedThatWeAreNextTo(place) == bed;
+        var bed = GardenBed.GetGardenBedThatWeAreNextTo(place);
+        return bed == rightBed || (child.IsMoving && bed != GardenBed.None && !ProbablyNeedsHand(activity));
     }
 
     /// <param name="isAtOnce">Whether the hand comes without a delay.</param>
