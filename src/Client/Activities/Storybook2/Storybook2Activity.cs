@@ -45,7 +45,7 @@ public partial class Storybook2Activity(ActivityData? data, ActivitySequence seq
         {
             if (Overview.IsActive)
                 return Overview.CloseButton;
-            return _autoplay.IsPaused ? _ui.AutoPlayButton : null;
+            return _autoplay.IsPaused ? _ui.ContinueButton : null;
         }
     }
 

@@ -11,6 +11,10 @@ public sealed class Storybook2Autoplay : Transient
 {
     private const int LeftSide = 0;
     private const int RightSide = 1;
+
+    /// <summary>The number of pages turned without the reading from which on the player seems to want it so.</summary>
+    private const int FewPages = 2;
+
     private const float SecondsAfterOverview = 0.5f;
     private const float SecondsAfterPageTurn = 1;
 
@@ -19,6 +23,7 @@ public sealed class Storybook2Autoplay : Transient
     private Coroutine? _autoplay;
     private int _currentLine;
     private int _currentSide;
+    private int _pagesTurnedAlone;
     private bool _isOverviewOpen;
 
     public Storybook2Autoplay(Scope scope, Storybook2Activity activity, Storybook2UI ui)
@@ -36,8 +41,8 @@ public sealed class Storybook2Autoplay : Transient
 
     public bool IsAutoplaying { get; private set; }
 
-    /// <summary>Whether the player has stopped the reading on the open spread. A player who then turns the page does without it.</summary>
-    public bool IsPaused { get; private set; }
+    /// <summary>Whether the player has stopped the reading. A player who then turns several pages does without it.</summary>
+    public bool IsPaused => !IsAutoplaying && _pagesTurnedAlone < FewPages;
 
     /// <summary>Starts the autoplay, unless it is already running.</summary>
     /// <param name="initialDelay">In seconds.</param>
@@ -58,7 +63,7 @@ public sealed class Storybook2Autoplay : Transient
     public void AutoPlayButtonToggle()
     {
         _ui.SetPlayPauseIcon(isPlaying: !IsAutoplaying);
-        IsPaused = IsAutoplaying;
+        _pagesTurnedAlone = 0;
         if (IsAutoplaying)
             StopAutoPlay();
         else
@@ -78,7 +83,7 @@ public sealed class Storybook2Autoplay : Transient
 
     public void OnPlayerTurnedThePage()
     {
-        IsPaused = false;
+        _pagesTurnedAlone++;
         ContinueAt(0, LeftSide, SecondsAfterPageTurn);
     }
 
