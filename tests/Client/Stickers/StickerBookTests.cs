@@ -106,6 +106,18 @@ public sealed class StickerBookTests : EndToEndTestBase
     }
 
     [Fact]
+    public void TappedStickerStaysTheLastOneEvenIfItIsAloneOnItsPage()
+    {
+        EnterAndOpenBookWith(stickers: 7);
+        Tap("TrayRight");
+        Tap(NameOf(6));
+        Wait(1);
+        Assert.Equal("012345", TrayContent);
+        Tap("TrayRight");
+        Assert.Equal("6", TrayContent);
+    }
+
+    [Fact]
     public void StickerBookShowsTheWayOutWhenTheChildHasFinished()
     {
         const float LongRestSeconds = 30;

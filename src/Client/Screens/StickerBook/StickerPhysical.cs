@@ -37,7 +37,9 @@ public sealed class StickerPhysical(Scope scope) : Physical2D(scope)
     private Action<StickerPhysical> _removedFromTray = null!;
     private Coroutine? _snapBackCoro;
     private Vector3 _pickedUpAt;
-    private bool _wasOnTray;
+
+    /// <summary>The page and the index from which the sticker has been lifted; null if it was in the book.</summary>
+    private (int Page, int Index)? _trayPlace;
 
     /// <summary>The parts of a sticker that are visible.</summary>
     [Flags]
@@ -108,9 +110,10 @@ public sealed class StickerPhysical(Scope scope) : Physical2D(scope)
 
     /// <summary>Moves the sticker to the tray.</summary>
     /// <param name="updateSiblingIndex">Whether to insert it at its current position, instead of at the end.</param>
-    public void SendToTray(bool updateSiblingIndex)
+    public void SendToTray(bool updateSiblingIndex) => PutOnTray(updateSiblingIndex ? _tray.FindTargetIndex(this) : -1);
+
+    private void PutOnTray(int index)
     {
-        var index = updateSiblingIndex ? _tray.FindTargetIndex(this) : -1;
         _originalParent = Transform.Parent!;
         SetParentAndReset(_tray.ContentParent);
         if (index != -1)
@@ -161,7 +164,7 @@ public sealed class StickerPhysical(Scope scope) : Physical2D(scope)
         if (_audioClip != null)
             FMODEvent.PlayOneShotWithAudioClip(Scope, _audioClip);
         FMODEvent.PlayOneShot(Scope, Sounds.sfx_StickerOFF);
-        _wasOnTray = IsOnTray;
+        _trayPlace = IsOnTray ? _tray.FindPlace(this) : null;
         if (IsOnTray)
         {
             Transform.SetParent(_originalParent);
@@ -185,12 +188,13 @@ public sealed class StickerPhysical(Scope scope) : Physical2D(scope)
         var way = LocalPosition - _pickedUpAt;
         var isOverTray = _tray.ContainsPosition(this);
         // A child can also change the order of the stickers in the tray.
-        var staysInPlace = _wasOnTray && isOverTray && MathF.Abs(way.X) < GetSpriteSize().X / 2;
+        var staysInPlace = _trayPlace != null && isOverTray && MathF.Abs(way.X) < GetSpriteSize().X / 2;
         WasHardlyMoved = staysInPlace || way.Length() < TapDistance;
-        // The tray finds the place of a sticker by its position.
         if (staysInPlace)
-            SetLocalPosition(_pickedUpAt.AsVector2());
-        if (isOverTray)
+        {
+            PutOnTray(_tray.FindIndex(_trayPlace!.Value));
+        }
+        else if (isOverTray)
         {
             SendToTray(updateSiblingIndex: true);
         }

@@ -69,6 +69,12 @@ public sealed class StickerTray(
         return sticker.Position.X > nearest.Position.X && index < NItemsPerPage - 1 ? index + 1 : index;
     }
 
+    public (int Page, int Index) FindPlace(StickerPhysical sticker) => (PageNumber, _stickers.IndexOf(sticker));
+
+    /// <summary>Returns the index at which a lifted sticker goes back to its place.</summary>
+    /// <remarks>Without its only sticker, the last page has disappeared. At the end of the page before, the sticker moves on to that page again.</remarks>
+    public int FindIndex((int Page, int Index) place) => place.Page == PageNumber ? place.Index : _stickers.Count;
+
     /// <summary>Adds a sticker. If the page is full, its last sticker moves to the next page.</summary>
     /// <param name="sticker">A sticker whose object is already a child of the tray.</param>
     /// <param name="index">The index at which the player has dropped the sticker, or -1 to add one from the data source at the end.</param>
