@@ -71,8 +71,8 @@ public sealed class WorldGuide
     /// <summary>The greatest distance to a game of which a friend has just spoken, in metres. The trail leads on past those that are farther away.</summary>
     private const float PromisedGameMetres = 12;
 
-    /// <summary>The distance from a game within which a tap on the ground seems to mean the game, in metres.</summary>
-    private const float NearMissMetres = 1.5f;
+    /// <summary>A walk that ends at least this much nearer to an offered game seems to follow the hand, in metres.</summary>
+    private const float ApproachMetres = 1;
 
     /// <summary>The distance that takes a wandering child somewhere new, in metres.</summary>
     private const float ProgressMetres = 4;
@@ -113,7 +113,7 @@ public sealed class WorldGuide
     private Vector3 _vainTapsPlace;
     private int _vainTaps;
 
-    /// <summary>The kind of game of which a friend has just spoken, until the hand has offered it.</summary>
+    /// <summary>The kind of game of which a friend has just spoken, until the child has reached it or turned to something else.</summary>
     private EngineActivityType? _promisedGame;
 
     private WorldGuide(Scope scope, Player player)
@@ -328,9 +328,12 @@ public sealed class WorldGuide
         return Vector2.Distance(middle, place) < radius + distance;
     }
 
-    /// <summary>Whether the child has narrowly missed a game at which the hand pointed, and so walks to a place beside it.</summary>
-    private bool IsWalkingBeside(ActivityLauncherPhysical game) =>
-        _player.Controller.Chosen == null && _player.Controller.Agent.Destination.Distance2D(game.Position) < NearMissMetres;
+    /// <summary>Whether the child follows a hand that points at a game, but has missed the game itself.</summary>
+    private bool IsApproaching(ActivityLauncherPhysical game) =>
+        _player.IsMoving && _player.Controller.Chosen == null && IsNearer(game, _player.Controller.Agent.Destination, _player.Position);
+
+    private static bool IsNearer(ActivityLauncherPhysical game, Vector3 place, Vector3 than) =>
+        Vector3.Distance(game.Position, place) < Vector3.Distance(game.Position, than) - ApproachMetres;
 
     private bool IsWalkingTo(ThrownReward reward) =>
         reward.IsInstatiated && _player.IsMoving
@@ -369,8 +372,8 @@ public sealed class WorldGuide
 
     /// <summary>
     /// Shows the hand as soon as the player can be sent somewhere: after a tap that only made the player get up, because the child meant what the hand
-    /// pointed at, after several taps that led nowhere, after a talk about a game, when the play time has been extended, and when a child with coins has
-    /// left a house.
+    /// pointed at, after several taps that led nowhere, after a talk about a game and a walk that ended short of that game, when the play time has been
+    /// extended, and when a child with coins has left a house.
     /// </summary>
     private void PointSoon()
     {
@@ -387,7 +390,7 @@ public sealed class WorldGuide
         while (true)
         {
             yield return ReadyCheckMs;
-            if (GameManager.PlayerIsInActivity() || AreaManager.InTransition || Vector3.Distance(start, _player.Position) > ProgressMetres)
+            if (GameManager.PlayerIsInActivity() || AreaManager.InTransition || HasGoneElsewhere(start))
             {
                 _promisedGame = null;
                 yield break;
@@ -397,6 +400,10 @@ public sealed class WorldGuide
                 _hand.PointNow();
         }
     }
+
+    private bool HasGoneElsewhere(Vector3 start) =>
+        Vector3.Distance(start, _player.Position) > ProgressMetres
+        && !(FindPromisedGame() is { } promised && IsNearer(promised, _player.Position, start));
 
     private Transient? PointAtGoal(TutorialHand hand)
     {
@@ -415,7 +422,7 @@ public sealed class WorldGuide
             var offer = PointAtGame(hand, promised);
             offer.Deleted += _ =>
             {
-                if (IsWorldCovered || IsWalkingBeside(promised))
+                if (IsWorldCovered || IsApproaching(promised))
                     PointSoon();
                 else
                     _promisedGame = null;
@@ -493,7 +500,7 @@ public sealed class WorldGuide
         BreadCrumbs.Instance!.VisibleBlockers.Add(_player.SetDependant(offer));
     }
 
-    /// <summary>Finds the game of which a friend has just spoken, if it is near. The hand offers it once, before the trail leads on.</summary>
+    /// <summary>Finds the game of which a friend has just spoken, if it is near. The hand offers it before the trail leads on.</summary>
     private ActivityLauncherPhysical? FindPromisedGame() => _promisedGame == null
         ? null
         : FindUnknownGames()
