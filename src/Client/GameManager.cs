@@ -164,8 +164,8 @@ public static class GameManager
             yield return null;
         while (PlayerIsInNonTimeoutScreen())
             yield return null;
-        // The tutor may be visiting the bedroom.
-        while (GameWorldRuntime.Player.Controller.DenialOfMoving)
+        // The tutor may be visiting the bedroom. Screens that hold the player still must not extend the play time.
+        while (ScreenManager.Current is GameWorldRuntime && GameWorldRuntime.Player.Controller.DenialOfMoving)
             yield return null;
     }
 
