@@ -153,7 +153,7 @@ public sealed class ActivityLauncherTests : EndToEndTestBase
     }
 
     [Fact]
-    public void FirstGameOfFishingMonstersFireworksAndDrawingNeedsNoReading()
+    public void FirstGameOfEachKindNeedsNoReading()
     {
         World.GoTo(AreaNames.World);
         CheckCategories(new FishingActivityConfiguration(), InGameFlags.FishingActivity_PlayerHasCompleted_MonkeyIntroducesFishingListenUnderstandWord);

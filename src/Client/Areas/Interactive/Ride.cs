@@ -12,8 +12,11 @@ public sealed class Ride(Actor rider, Transform seat) : Service("Ride")
     private const float HopSeconds = 0.45f;
     private const float HopMetres = 0.25f;
 
-    /// <summary>The greatest distance that a rider who has just walked to the seat slides in a frame while getting on, in metres.</summary>
-    private const float BrakingMetres = 0.3f;
+    /// <summary>
+    /// The greatest distance by which a rider who is getting on may be moved in a frame, in metres. She may still be braking, and is then also put back on the
+    /// ground in the middle of her hop.
+    /// </summary>
+    private const float BrakingMetres = 0.5f;
 
     private readonly Vector3 _ground = rider.Position;
     private Quaternion _standing = rider.Rotation;

@@ -61,7 +61,6 @@ public sealed class MonkeyIntroducesDrawing(UITutorialSpots tutorial, DrawingAct
         StopReminding();
         yield return Interject(AnsweredLine, painting);
         yield return WaitUntil(ActivityGameState.CorraReacted);
-        Tutorial.EnableOverlay();
         Tutorial.AddSpot3D(painting);
         SuspendActivity();
         yield return MonkeySpeaks(Script, Activity.PlayerIsCorrect ? PraiseLine : ComfortLine);
