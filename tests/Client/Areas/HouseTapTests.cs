@@ -64,7 +64,7 @@ public sealed class HouseTapTests : EndToEndTestBase
     public void PlayerStandsBesideThePadlockOfALockedDoor(float x, float z)
     {
         World.GoTo(AreaNames.World);
-        var padlock = All<SceneryToy>().Where(static toy => toy.SceneObject.Name == "Padlock").MinBy(toy => MathF.Abs(toy.FindMiddle().X - x))!;
+        var padlock = FindPadlockNear(x);
         TapDoor(x, z, playerX: x + 1);
         Wait(1);
         Until(static () => !Child.IsMoving);
@@ -72,13 +72,15 @@ public sealed class HouseTapTests : EndToEndTestBase
         Assert.InRange(MathF.Abs(Child.Position.X - padlock.FindMiddle().X), 0.5f, 1);
     }
 
-    [Fact]
-    public void PadlockOfTheTreeHouseRattlesAsSoonAsItsDoorIsTapped()
+    [Theory]
+    [InlineData(-1.2f, 20.4f)]
+    [InlineData(25.1f, 19.8f)]
+    public void PadlockRattlesAsSoonAsItsDoorIsTapped(float x, float z)
     {
         World.GoTo(AreaNames.World);
-        var padlock = SceneObject.FindActive("DoorwayToTreehouse/Padlock")!.Transform;
+        var padlock = FindPadlockNear(x).Transform;
         var rest = padlock.Position;
-        TapDoor(25.1f, 19.8f, playerX: 25.1f);
+        TapDoor(x, z, playerX: x);
         Until(() => padlock.Position.Y > rest.Y + 0.1f, 0.5f);
         Wait(4);
         Assert.Equal(rest, padlock.Position);
@@ -121,6 +123,9 @@ public sealed class HouseTapTests : EndToEndTestBase
         var sky = Child.Controller.GetRaycastResultAtMousePos(PointerDriver.PlaceOf(new Vector3(11.4f, 4, 20.6f)));
         Assert.True(sky is { HitSomething: true, Physical: null });
     }
+
+    private static SceneryToy FindPadlockNear(float x) =>
+        All<SceneryToy>().Where(static toy => toy.SceneObject.Name == "Padlock").MinBy(toy => MathF.Abs(toy.FindMiddle().X - x))!;
 
     private ActivityLauncherPhysical TapHouse(AreaNames area, float x, float z, string launcher)
     {

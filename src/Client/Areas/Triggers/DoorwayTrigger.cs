@@ -80,6 +80,9 @@ public sealed class DoorwayTrigger : AreaTrigger
     {
         if (ScreenManager.OwnsPopup() || DoorLocked || Target is not { } target)
         {
+            // After a long walk, the answer to the tap is over.
+            if (_house != null)
+                SceneryToy.ReactBelowIfAtRest(_house);
             EndInteraction();
             return;
         }

@@ -5,6 +5,7 @@ using Client.Animations.Intro.IntroCam.IntroCamParent;
 using Client.Animations.World.Physicals.Actors.Mole.MoleController;
 using Client.Animations.World.Physicals.Actors.Player.StudentAnimController;
 using Client.Areas;
+using Client.Areas.Generated;
 using Client.Assets.Intro;
 using Client.Assets.World.Physicals;
 using Client.EditorWorldData;
@@ -39,6 +40,7 @@ internal sealed class IntroFlight(Scope scope)
     private AnimatorAsset _cameraController = null!;
     private AnimationEventTrigger? _cameraEvents;
     private ClassmateHider? _classmateHider;
+    private SceneObject? _padlock;
     private FMODEvent? _music;
     private SkinnedMeshRenderer? _playerRenderer;
     private Bounds _originalPlayerBounds;
@@ -104,6 +106,7 @@ internal sealed class IntroFlight(Scope scope)
         GameCamera.Cinecamera.RemoveAnimator();
         _cameraEvents?.Destroy();
         _classmateHider?.Delete();
+        _padlock?.Active = true;
         foreach (var physical in new Physical[] { _squirrel, _mole, _molehill, _robot, _bulldog, _otter })
             physical.Delete();
     }
@@ -121,10 +124,12 @@ internal sealed class IntroFlight(Scope scope)
         animal.PlayAnimation(animation);
     }
 
-    private static void OpenFrontDoors()
+    private void OpenFrontDoors()
     {
         if (SceneObject.FindActive(FrontDoors) is not { } doors)
             return;
+        _padlock = WorldAreaData.Interactives.Door2.SceneObjRef?.Object?.Find("Padlock");
+        _padlock?.Active = false;
         AnimationUtility.Play(doors.Get<Animator>()!, new Animation("FrontDoors_Open"));
         GameWorldRuntime.Player.LookAt(doors.Transform.Position, tween: true);
     }
