@@ -112,9 +112,9 @@ public sealed class StickerBookTests : EndToEndTestBase
         Tap("TrayRight");
         Tap(NameOf(6));
         Wait(1);
-        Assert.Equal("012345", TrayContent);
-        Tap("TrayRight");
         Assert.Equal("6", TrayContent);
+        Tap("TrayLeft");
+        Assert.Equal("012345", TrayContent);
     }
 
     [Fact]

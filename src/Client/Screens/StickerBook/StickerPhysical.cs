@@ -192,7 +192,14 @@ public sealed class StickerPhysical(Scope scope) : Physical2D(scope)
         WasHardlyMoved = staysInPlace || way.Length() < TapDistance;
         if (staysInPlace)
         {
-            PutOnTray(_tray.FindIndex(_trayPlace!.Value));
+            var place = _trayPlace!.Value;
+            PutOnTray(_tray.FindIndex(place));
+            // The last page disappears when its only sticker is lifted. Showing it again also creates the sticker anew.
+            if (_tray.PageNumber != place.Page)
+            {
+                _tray.ShowPage(place.Page);
+                return;
+            }
         }
         else if (isOverTray)
         {

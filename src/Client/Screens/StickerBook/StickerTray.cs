@@ -111,7 +111,7 @@ public sealed class StickerTray(
 
     public void UpdateStickerDataSource() => source.UpdateUnusedStickersToCreate(PageNumber, _stickers, out _totalPages);
 
-    private void ShowPage(int page)
+    public void ShowPage(int page)
     {
         PageNumber = page;
         _stickers.ForEach(static sticker => sticker.Delete());
