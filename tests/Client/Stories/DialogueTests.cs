@@ -215,10 +215,14 @@ public sealed class DialogueTests : EndToEndTestBase
         HearStoryOf(ActorNames.Stork);
         Until(static () => Sees("TutorialHand/Tapping"), 4);
         var easel = Here.ActivityLauncherManager.Launchers.MinBy(static launcher => Vector3.Distance(launcher.Position, Child.Position))!;
-        Tap(PlaceOf(easel.Position + new Vector3(-0.6f, 0, -1.2f)));
-        Until(static () => Child.IsMoving, 1);
-        Until(static () => !Child.IsMoving, 5);
-        Until(static () => Sees("TutorialHand/Tapping"), 2);
+        foreach (var besideEasel in new[] { new Vector3(-0.6f, 0, -1.2f), new Vector3(-1.2f, 0, -0.8f) })
+        {
+            Tap(PlaceOf(easel.Position + besideEasel));
+            Until(static () => Child.IsMoving, 1);
+            Until(static () => !Child.IsMoving, 5);
+            Until(static () => Sees("TutorialHand/Tapping"), 2);
+        }
+
         ShotAfter("missed-easel", 0.5f);
         Tap("TutorialHand/Tapping");
         Until(static () => YesNoPrompt.Current != null, 5);

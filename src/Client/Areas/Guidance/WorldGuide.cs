@@ -71,6 +71,9 @@ public sealed class WorldGuide
     /// <summary>The greatest distance to a game of which a friend has just spoken, in metres. The trail leads on past those that are farther away.</summary>
     private const float PromisedGameMetres = 12;
 
+    /// <summary>The distance from a game within which a tap on the ground seems to mean the game, in metres.</summary>
+    private const float NearMissMetres = 1.5f;
+
     /// <summary>A walk that ends at least this much nearer to an offered game seems to follow the hand, in metres.</summary>
     private const float ApproachMetres = 1;
 
@@ -329,8 +332,14 @@ public sealed class WorldGuide
     }
 
     /// <summary>Whether the child follows a hand that points at a game, but has missed the game itself.</summary>
-    private bool IsApproaching(ActivityLauncherPhysical game) =>
-        _player.IsMoving && _player.Controller.Chosen == null && IsNearer(game, _player.Controller.Agent.Destination, _player.Position);
+    private bool IsApproaching(ActivityLauncherPhysical game)
+    {
+        var controller = _player.Controller;
+        if (!_player.IsMoving || controller.Chosen != null)
+            return false;
+        var goal = controller.CurrentJourney?.Destination ?? controller.Agent.Destination;
+        return goal.Distance2D(game.Position) < NearMissMetres || IsNearer(game, goal, _player.Position);
+    }
 
     private static bool IsNearer(ActivityLauncherPhysical game, Vector3 place, Vector3 than) =>
         Vector3.Distance(game.Position, place) < Vector3.Distance(game.Position, than) - ApproachMetres;

@@ -21,7 +21,7 @@ public static class RoundHint
     /// <summary>The time to try alone for a child who probably needs the hand.</summary>
     private const float TryAloneSeconds = PresentOptions.ChildChoosesSeconds / 2;
 
-    /// <summary>The time to choose a bed alone for a child who has done so before. After that, she has about 2 seconds to follow the hand.</summary>
+    /// <summary>The time to choose a bed alone for a child who has done so before. After that, she has 2 to 4 seconds to follow the hand.</summary>
     private const float ThinkSeconds = 3;
 
     /// <summary>Creates the hint, which ends with the game.</summary>
