@@ -99,9 +99,12 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
         for (var taps = 0; taps < 4; taps++)
             Tap(bed);
         Assert.False(Child.IsMoving);
-        Until(static () => PresentOptions.Instance!.TeacherSign.HasBeenHeard, 3);
+        // Nor can a tap mean a picture that has only just appeared.
+        UntilState(ActivityState.AnswerChoicesAppeared);
+        Tap(bed);
         Wait(0.2f);
         Assert.False(Child.IsMoving);
+        Until(static () => PresentOptions.Instance!.CanChildAnswer, 3);
         Tap(bed);
         Until(static () => Child.IsMoving, 1);
     }
@@ -227,7 +230,7 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
         AdaptiveLearning.GetInstance().ShownAnswerRegistered += (word, _) => shown.Add(word.ToString()!);
         Launch(AreaNames.Mushroom_World, Reading);
         UntilState(ActivityState.AnswerChoicesAppeared);
-        Until(static () => PresentOptions.Instance!.TeacherSign.HasBeenHeard, 3);
+        Until(static () => PresentOptions.Instance!.CanChildAnswer, 3);
         // She has finished a game before, so she may think longer.
         WaitChecking(seconds: 2.8f, static () => Assert.False(Sees("TutorialHand/Tapping")));
         Until(static () => Sees("TutorialHand/Tapping"), 0.5f);
@@ -258,7 +261,7 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
         // She is likely to need the hand again, but can try alone first.
         Wait(1.5f);
         Assert.False(Sees("TutorialHand/Tapping"));
-        Until(static () => Sees("TutorialHand/Tapping"), 1);
+        Until(static () => Sees("TutorialHand/Tapping"), 2);
     }
 
     [Fact]

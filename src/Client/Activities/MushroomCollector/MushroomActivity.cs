@@ -100,8 +100,8 @@ public sealed partial class MushroomActivity(
     {
         base.HandleInput();
         // The child may still be tapping on mushrooms when the next question comes, or on the screen before the first one. Such taps must not choose a bed
-        // before the word has been heard.
-        if (_shouldHandleInput && MushroomActivityState != ActivityState.NotStarted && _presentOptions.TeacherSign.HasBeenHeard)
+        // before she has heard the word and seen the pictures.
+        if (_shouldHandleInput && MushroomActivityState != ActivityState.NotStarted && _presentOptions.CanChildAnswer)
             Child.HandleInput();
     }
 

@@ -26,8 +26,14 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
 {
     public const int BedCount = 3;
 
-    /// <summary>The time in which the child has to choose a bed, in seconds. It begins when the word has been heard, because taps are ignored before.</summary>
+    /// <summary>The time in which the child has to choose a bed, in seconds. It begins when she can answer, because taps are ignored before.</summary>
     public const float ChildChoosesSeconds = 4;
+
+    /// <summary>
+    /// The time after the appearance of the pictures in which taps do not count yet, in seconds. The child cannot mean a picture that she has not seen, and may
+    /// still be tapping where something grew in the last round.
+    /// </summary>
+    private const float LookSeconds = 0.7f;
 
     /// <summary>The longest time to choose a bed, from the appearance of the pictures. A child who is then running to a bed may still arrive.</summary>
     private const int LongestChoiceMs = 7000;
@@ -61,6 +67,9 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
     private Cinegroup? _cineGroup;
     private bool _isPressOnChild;
 
+    /// <summary>The game time from which a tap can mean a picture. A timer would not do, because it stops while the tutor speaks.</summary>
+    private double _choiceStart;
+
     /// <summary>The number of right answers in a row.</summary>
     private int _playerCorrectCount;
 
@@ -90,6 +99,9 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
     public GardenBed CorrectBed => GardenBed.All[CorrectGardenBedIndex];
 
     public TeachersSign TeacherSign => _teachersSign;
+
+    /// <summary>Whether the child has heard the word, and has had a moment to look at the pictures if they have appeared.</summary>
+    public bool CanChildAnswer => _teachersSign.HasBeenHeard && Clock.Game >= _choiceStart;
 
     public SceneObject SquirrelPropBone => _squirrel.PropBone.SceneObject;
 
@@ -128,6 +140,8 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
     {
         for (var i = 0; i < options.Count; i++)
             GardenBed.All[i].PresentSigns(options[i], assetContainer);
+        _choiceStart = Clock.Game + LookSeconds;
+        GameWorldRuntime.Player.Controller.StopMoving();
 
         var choices = NewBarrier();
         foreach (var state in MushroomActivityGameState.UserStates())
@@ -200,7 +214,7 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
     {
         // A child that stands in a wrong bed has not chosen it: it has to step out and in again.
         var wasOutside = !isInWrongBed;
-        while (!_teachersSign.HasBeenHeard)
+        while (!CanChildAnswer)
             yield return null;
         var time = NewTimerf(ChildChoosesSeconds);
         while (!time.IsDeleted || GameWorldRuntime.Player.IsMoving || Activity.IsAnswerShown || Activity.IsPointingAtAnswer)

@@ -75,7 +75,7 @@ public static class RoundHint
             return false;
         return activity.MushroomActivityState switch
         {
-            ActivityState.AnswerChoicesAppeared => question.TeacherSign.HasBeenHeard && !HasChosen(activity, question.CorrectGardenBedIndex),
+            ActivityState.AnswerChoicesAppeared => question.CanChildAnswer && !HasChosen(activity, question.CorrectGardenBedIndex),
             ActivityState.GardenBedsRevealed => true,
             _ => false,
         };
