@@ -86,6 +86,8 @@ internal sealed unsafe class WindowModule : FrameModule
     {
         if (_window == null)
             return;
+        // Even a frame that is not presented may have drawn into render textures.
+        var isFilledInBackground = DrawingModule.Current.Device.FillInBackground();
         if (_host.SkipsRendering || IsMinimised)
         {
             PresentFrame();
@@ -101,7 +103,7 @@ internal sealed unsafe class WindowModule : FrameModule
         using var timer = new DeviceTimer();
         _hasUnpresentedFrame = true;
         // The next frame of a loading screen may take a while, so this one must not wait for it.
-        if (_host.IsLoading || !DrawingModule.Current.Device.FillInBackground())
+        if (!isFilledInBackground || _host.IsLoading)
             PresentFrame();
     }
 

@@ -38,6 +38,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
     private readonly GlTextures _textures;
     private readonly GlPrograms _programs;
     private readonly GlState _state;
+    private readonly GlFences _fences;
     private readonly ConditionalWeakTable<Mesh, GlMesh> _meshes = [];
     private readonly uint _viewBuffer;
     private readonly uint _culledIndexBuffer;
@@ -68,6 +69,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
         _textures = new GlTextures(gl, _retired, blendsMipmaps: !_isSoftware) { Samples = SamplesFor(renderer, isForScreenshots) };
         _programs = new GlPrograms(gl);
         _state = new GlState(gl);
+        _fences = new GlFences(gl);
         _viewBuffer = gl.GenBuffer();
         gl.BindBufferBase(BufferTargetARB.UniformBuffer, 0, _viewBuffer);
         _culledIndexBuffer = gl.GenBuffer();
@@ -261,6 +263,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
     public void CopyDepth(RenderTexture source, PixelArea part)
     {
         using var timer = new DeviceTimer();
+        SubmitDrawing();
         _gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, _textures.TargetOf(source).ResolveForReading());
         _state.SetScissor(part);
         _state.BlitDepth(new PixelArea(0, 0, source.Width, source.Height), _area);
@@ -272,6 +275,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
         using var timer = new DeviceTimer();
         if (source is { IsPendingCopy: true })
             MakePendingCopy(source);
+        SubmitDrawing();
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, StorageOf(source) is { } texture ? _textures.TargetOf(texture).ResolveForReading() : 0);
         _gl.PixelStore(PixelStoreParameter.PackAlignment, 4);
         fixed (uint* start = into)
@@ -295,7 +299,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
     {
         _unflushedTriangles = 0;
         if (_isSoftware)
-            _gl.Flush();
+            _fences.EndFrame();
         return _isSoftware;
     }
 
@@ -362,6 +366,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
         // Get both framebuffers before binding either, because creating one binds it.
         var to = target == null ? 0 : FramebufferForDrawing(target);
         var from = source == null ? 0 : _textures.TargetOf(source).ResolveForReading();
+        SubmitDrawing();
         _gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, from);
         _gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, to);
         _state.Blit(new PixelArea(0, 0, width, height), area ?? new PixelArea(0, 0, toWidth, toHeight));
@@ -370,6 +375,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
 
     private void BindShadowMap(GlShadowMap map, PixelArea area)
     {
+        SubmitDrawing();
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, map.Framebuffer);
         _gl.Viewport(0, 0, (uint)map.Size, (uint)map.Size);
         _state.SetScissor(area);
@@ -379,6 +385,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
 
     private void FillShadowBlocks(GlShadowBlocks blocks, PixelArea? staticArea, List<PixelArea> areas)
     {
+        SubmitDrawing();
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, blocks.Framebuffer);
         _gl.Viewport(0, 0, GlShadowBlocks.Size, GlShadowBlocks.Size);
         _state.DisableStencil();
@@ -432,6 +439,13 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
         return copy;
     }
 
+    /// <summary>Submits the drawing to a software renderer. This must precede every change of the framebuffer; see <see cref="GlFences"/>.</summary>
+    private void SubmitDrawing()
+    {
+        if (_isSoftware)
+            _fences.Submit();
+    }
+
     /// <summary>Flushes a software renderer after a number of triangles.</summary>
     private void FlushRegularly(int newTriangles)
     {
@@ -439,7 +453,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
         if (!_isSoftware || _unflushedTriangles < TrianglesPerFlush)
             return;
         _unflushedTriangles = 0;
-        _gl.Flush();
+        _fences.Submit();
     }
 
     private void BindTextures(in DrawItem item, GlProgram program)
@@ -545,6 +559,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
     {
         if (_target == null)
             WindowModule.Current.PresentFrame();
+        SubmitDrawing();
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, _target == null ? 0 : FramebufferForDrawing(_target));
         _gl.Viewport(_area.X, _area.Y, (uint)_area.Width, (uint)_area.Height);
     }

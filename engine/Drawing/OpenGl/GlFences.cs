@@ -1,0 +1,35 @@
+using System.Collections.Generic;
+using Silk.NET.OpenGL;
+
+namespace GameEngine;
+
+/// <summary>Submits drawing to the threads of a software renderer, and keeps the renderer's fences until no thread uses them any more.</summary>
+/// <remarks>
+/// Mesa's software renderer frees a fence as soon as the last thread has counted itself as finished, although that thread must still unlock the
+/// fence. If the system pauses the thread in between, it then writes into freed memory, and the program crashes later at some other place. The
+/// sync objects here keep the fences alive. They are never asked for their status, because Mesa would then release the fence.
+/// </remarks>
+internal sealed class GlFences(GL gl)
+{
+    /// <summary>The number of finished frames whose fences are kept.</summary>
+    /// <remarks>
+    /// Presenting a frame waits until it is drawn. The threads draw in order, so all of them have then left the fences of the frame before it.
+    /// </remarks>
+    private const int KeptFrames = 2;
+
+    private readonly Queue<(nint Sync, int Frame)> _kept = new();
+    private int _frame;
+
+    /// <summary>Submits the drawing so far.</summary>
+    /// <remarks>Call this before the framebuffer changes, because the renderer would otherwise submit the drawing without a sync object.</remarks>
+    public void Submit() => _kept.Enqueue((gl.FenceSync(SyncCondition.SyncGpuCommandsComplete, SyncBehaviorFlags.None), _frame));
+
+    /// <summary>Submits the rest of a frame, and releases the fences of earlier ones.</summary>
+    public void EndFrame()
+    {
+        Submit();
+        _frame++;
+        while (_kept.TryPeek(out var oldest) && oldest.Frame < _frame - KeptFrames)
+            gl.DeleteSync(_kept.Dequeue().Sync);
+    }
+}
