@@ -297,6 +297,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
 
     public bool FillInBackground()
     {
+        using var timer = new DeviceTimer();
         _unflushedTriangles = 0;
         if (_isSoftware)
             _fences.EndFrame();

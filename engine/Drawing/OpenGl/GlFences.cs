@@ -1,4 +1,6 @@
+using System;
 using System.Collections.Generic;
+using System.Diagnostics;
 using Silk.NET.OpenGL;
 
 namespace GameEngine;
@@ -17,19 +19,23 @@ internal sealed class GlFences(GL gl)
     /// </remarks>
     private const int KeptFrames = 2;
 
-    private readonly Queue<(nint Sync, int Frame)> _kept = new();
+    /// <summary>The shortest time for which fences are kept. Frames that are not presented, as while loading, do not wait for the threads.</summary>
+    private static readonly TimeSpan MinKeptTime = TimeSpan.FromSeconds(1);
+
+    private readonly Queue<(nint Sync, int Frame, long SubmittedAt)> _kept = new();
     private int _frame;
 
     /// <summary>Submits the drawing so far.</summary>
     /// <remarks>Call this before the framebuffer changes, because the renderer would otherwise submit the drawing without a sync object.</remarks>
-    public void Submit() => _kept.Enqueue((gl.FenceSync(SyncCondition.SyncGpuCommandsComplete, SyncBehaviorFlags.None), _frame));
+    public void Submit() =>
+        _kept.Enqueue((gl.FenceSync(SyncCondition.SyncGpuCommandsComplete, SyncBehaviorFlags.None), _frame, Stopwatch.GetTimestamp()));
 
     /// <summary>Submits the rest of a frame, and releases the fences of earlier ones.</summary>
     public void EndFrame()
     {
         Submit();
         _frame++;
-        while (_kept.TryPeek(out var oldest) && oldest.Frame < _frame - KeptFrames)
+        while (_kept.TryPeek(out var oldest) && oldest.Frame < _frame - KeptFrames && Stopwatch.GetElapsedTime(oldest.SubmittedAt) > MinKeptTime)
             gl.DeleteSync(_kept.Dequeue().Sync);
     }
 }
