@@ -139,6 +139,13 @@ public sealed partial class PlayerController
             EndPress();
     }
 
+    /// <summary>Ignores a finger that is held down now until it is lifted, because it cannot mean what appears at this moment.</summary>
+    public void IgnoreHeldPress()
+    {
+        if (VelmontInput.GetMouseButton(0))
+            IgnorePress();
+    }
+
     public bool CanMove() => CanMove(_holdLatestMousePos ?? VelmontInput.mousePosition);
 
     public bool CanMove(Vector2 screenPoint) => IsFreeToMove && !DialogueHud.HasControlOfMouse && GameCanvas.CanvasCamera.PixelArea.Contains(screenPoint);
@@ -169,6 +176,8 @@ public sealed partial class PlayerController
             return;
         }
 
+        if (IsMissInTurn(result.HitInfo.Point))
+            return;
         _targetInteractable = null;
         _waiting.Clear();
         // A tap on the backdrop of an area hits it high above the ground.

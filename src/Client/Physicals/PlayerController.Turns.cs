@@ -1,13 +1,18 @@
 using System.Collections.Generic;
+using System.Numerics;
 using GameEngine;
+using Tech.Engine;
 
 namespace Client.Physicals;
 
-// Uses several tapped objects one after the other, in the order of the taps. A tap on anything else ends that, and so does steering.
+// Uses several tapped objects one after the other, in the order of the taps. Steering ends that, and so does a tap elsewhere.
 public sealed partial class PlayerController
 {
     /// <summary>The shortest time between the uses of two objects, in seconds. Several within reach would otherwise seem to be used at once.</summary>
     private const float TurnSeconds = 0.35f;
+
+    /// <summary>The greatest distance from a waiting object at which a tap on the ground was meant for such an object, in metres.</summary>
+    private const float MissMetres = 2.5f;
 
     /// <summary>The tapped objects that are to be used next. The one to which the player is walking is not among them.</summary>
     private readonly List<Interactable> _waiting = [];
@@ -22,6 +27,13 @@ public sealed partial class PlayerController
         if (tapped != _targetInteractable && !_waiting.Contains(tapped))
             _waiting.Add(tapped);
     }
+
+    /// <summary>
+    /// Whether a tap on the ground has only missed the objects that are to be used. Children who tap quickly also tap where something has just been taken, and
+    /// still want the others.
+    /// </summary>
+    private bool IsMissInTurn(Vector3 tapped) =>
+        _waiting.Exists(waiting => !waiting.IsDeleted && waiting.CanInteract() && waiting.Position.Distance2D(tapped) < MissMetres);
 
     /// <summary>Uses the next waiting object, or walks to it, as soon as the player is free. Called in each frame.</summary>
     private void TakeTurn()

@@ -110,6 +110,24 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
     }
 
     [Fact]
+    public void MushroomGameTakesNoFingerForAnAnswerThatWasHeldBeforeThePicturesAppeared()
+    {
+        EnterWithTutorialsCompleted();
+        Launch(AreaNames.Mushroom_World, Reading);
+        UntilState(ActivityState.QuestionDisplayed);
+        var bed = PlaceOf(GardenBed.All[0].Position);
+        InputFeed.Move(bed);
+        InputFeed.Press();
+        UntilState(ActivityState.AnswerChoicesAppeared);
+        Until(static () => PresentOptions.Instance!.CanChildAnswer, 3);
+        WaitChecking(seconds: 0.5f, static () => Assert.False(Child.IsMoving));
+        InputFeed.Release();
+        WaitChecking(seconds: 0.3f, static () => Assert.False(Child.IsMoving));
+        Tap(bed);
+        Until(static () => Child.IsMoving, 1);
+    }
+
+    [Fact]
     public void MushroomGameLeadsNobodyIntoABedBeforeTheFirstQuestion()
     {
         EnterWithTutorialsCompleted();
@@ -361,18 +379,28 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
         Assert.Equal(tapped, picked);
     }
 
-    [Theory]
-    [InlineData(0.05f)]
-    [InlineData(1)]
-    public void MushroomGameForgetsTappedMushroomsWhenThePlayerIsLedElsewhere(float pressSeconds)
+    [Fact]
+    public void MushroomGameForgetsTappedMushroomsWhenThePlayerIsLedElsewhere()
     {
         BeginToPickAlone();
         List<Mushroom> tapped = [.. Mushroom.Mushrooms.Where(static (_, index) => index % 3 == 0)];
         tapped.ForEach(Pick);
-        PressAt(RightBed.Position, pressSeconds);
+        PressAt(RightBed.Position, seconds: 1);
         Wait(6);
         Assert.False(tapped[0].CanCollect);
         Assert.True(tapped[^1].CanCollect);
+    }
+
+    /// <summary>Children who tap quickly also tap where a mushroom has just been taken.</summary>
+    [Fact]
+    public void MushroomGameStillPicksTappedMushroomsAfterATapBesideThem()
+    {
+        BeginToPickAlone();
+        List<Mushroom> tapped = [.. Mushroom.Mushrooms.Where(static (_, index) => index % 3 == 0)];
+        tapped.ForEach(Pick);
+        for (var taps = 0; taps < 3; taps++)
+            PressAt(RightBed.Position, seconds: 0.05f);
+        Until(() => tapped.TrueForAll(static mushroom => !mushroom.CanCollect), 8);
     }
 
     [Fact]

@@ -141,6 +141,7 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
         for (var i = 0; i < options.Count; i++)
             GardenBed.All[i].PresentSigns(options[i], assetContainer);
         _choiceStart = Clock.Game + LookSeconds;
+        GameWorldRuntime.Player.Controller.IgnoreHeldPress();
         GameWorldRuntime.Player.Controller.StopMoving();
 
         var choices = NewBarrier();
