@@ -174,6 +174,19 @@ public sealed class WorldMapTests : EndToEndTestBase
         Until(static () => AreaManager.CurrentAreaIs(AreaNames.Kitchen));
     }
 
+    [Fact]
+    public void WorldMapHandPointsAtTheTappedOneOfTwoDestinations()
+    {
+        World.GoTo(AreaNames.World);
+        OpenMap();
+        Tap("Map/Observatory/Rockets");
+        ShotAfter("map-hand-rocket", seconds: GlobalActivitySettings.HesitationSeconds + 1);
+        Tap("TutorialHand/Tapping");
+        Until(static () => AreaManager.CurrentAreaIs(AreaNames.Observatory) && ScreenManager.Count == 1);
+        var rockets = WorldMapLocation.Mapper[Place.Observatory][1].DestinationObject;
+        Assert.True(Child.Position.Distance2D(rockets.Position) < 0.5f);
+    }
+
     /// <summary>At five frames a second, even the shortest tap takes as long as a drag.</summary>
     [Fact]
     public void WorldMapHandComesToAChildWhoTapsWithAMovingMouseOnASlowComputer()

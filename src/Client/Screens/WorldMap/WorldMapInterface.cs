@@ -44,6 +44,10 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
     private Dictionary<Place, List<Link>> _links = [];
     private Dictionary<Place, List<SceneObject>> _playerMarkerLocations = [];
     private SceneObject? _selectedLocation;
+
+    /// <summary>The index of the destination in the enlarged place that is nearest to the tap that enlarged it.</summary>
+    private int _tappedDestination;
+
     private Transient? _dismissal;
     private SceneObject _playerMarker = null!;
     private Vector3 _mapInitialScale;
@@ -94,6 +98,7 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
             return;
         if (FindOtherPlace(_hits) is { } place)
         {
+            _tappedDestination = FindNearestDestination(place, VelmontInput.mousePosition);
             CloseUpTo(place);
             return;
         }
@@ -122,13 +127,13 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
         MagnifyMap(_locations[place], further: false);
     }
 
-    /// <summary>Points at a destination. While another place is enlarged, points at that place's first destination instead.</summary>
+    /// <summary>Points at a destination. While another place is enlarged, points at what was tapped there instead.</summary>
     public Transient? PointAt(MapLocation? destination, TutorialHand hand)
     {
         foreach (var (place, location) in _locations)
         {
             if (location == _selectedLocation && destination?.Place != place)
-                destination = new MapLocation(place);
+                destination = new MapLocation(place, _tappedDestination);
         }
 
         if (destination is not var (target, index))
@@ -313,6 +318,12 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
         }
 
         return null;
+    }
+
+    private int FindNearestDestination(Place place, Vector2 pointer)
+    {
+        var distances = _links[place].ConvertAll(link => Vector2.Distance(GameCanvas.CanvasToScreen(link.SceneObject.Transform.Position), pointer));
+        return distances.IndexOf(distances.Min());
     }
 
     private void ShowPortrait(Student player)
