@@ -96,6 +96,18 @@ public sealed class WardrobeTutorialTests : EndToEndTestBase
     }
 
     [Fact]
+    public void WardrobeTutorialLeadsAwayFromClothesThatAreTooExpensive()
+    {
+        World.GoTo(AreaNames.Bedroom);
+        SetFlags(Steps[..5]);
+        _wardrobe.Open(coins: 12);
+        Tap("IconGroupHeader/Hats");
+        ShotAfter("wardrobe-expensive", seconds: 2);
+        FollowHand(taps: 3);
+        Until(static () => Coins < 12);
+    }
+
+    [Fact]
     public void WardrobeTutorialTeachesItemsInTheTabThatIsOpen()
     {
         World.GoTo(AreaNames.Bedroom);

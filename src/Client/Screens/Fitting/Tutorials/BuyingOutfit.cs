@@ -100,7 +100,14 @@ public sealed class BuyingOutfit : FittingStep
 
     private IEnumerator SwitchToItemTabs()
     {
-        if (!View.Layout.ColourPanel.Active || GetTabWithItemPlayerCanBuy() is not { } tab)
+        if (View.Layout.ColourPanel.Active)
+            yield return PointAtTab();
+    }
+
+    /// <summary>Points at a tab with an outfit that the player can buy, until another tab is opened.</summary>
+    private IEnumerator PointAtTab()
+    {
+        if (GetTabWithItemPlayerCanBuy() is not { } tab)
             yield break;
         PointAt(tab, Vector3.Zero);
         Listeners.OnChange(View.TabToggles.Where(toggle => toggle != View.Layout.HeaderColourToggle), _ => _hand!.Delete());
@@ -111,10 +118,19 @@ public sealed class BuyingOutfit : FittingStep
     {
         while (!IsInterrupted)
         {
-            var onSale = View.Layout.ColourPanel.Active ? [] : GetItemsOnSale(View.ItemSlots);
-            if (onSale.Count == 0)
+            if (View.Layout.ColourPanel.Active)
             {
                 yield return null;
+                continue;
+            }
+
+            var onSale = GetItemsOnSale(View.ItemSlots);
+            if (onSale.Count == 0)
+            {
+                // The tab may only just have been opened.
+                yield return RetryDelayMs;
+                if (!View.Layout.ColourPanel.Active && GetItemsOnSale(View.ItemSlots).Count == 0)
+                    yield return PointAtTab();
                 continue;
             }
 
