@@ -98,6 +98,9 @@ public sealed class HouseTapTests : EndToEndTestBase
         Tap(PlaceOf(new Vector3(x, y, 18.6f)));
         Until(static () => Child.IsPlayingAnimation(StudentAnimControllerAnimations.HorseMount), 6);
         ShotAfter("horse", 0.7f);
+        ShotAfter("horse-ride", 3.2f);
+        ShotAfter("horse-ride-end", 2);
+        Assert.True(Child.IsPlayingAnimation(StudentAnimControllerAnimations.HorseMount));
     }
 
     [Fact]
