@@ -8,20 +8,19 @@ using Velmont.Curriculum.Data.Documents;
 namespace Client.Learning;
 
 /// <summary>Counts a session's correct answers by word and learning category, for the mini report.</summary>
-/// <remarks>A right answer that the child was shown counts only if she has not answered the word alone, rightly or wrongly, in this session.</remarks>
+/// <remarks>
+/// A right answer that the child was shown counts only if it is her first answer to the word. A later mistake does not take it back, because parents must not
+/// see a word disappear from the progress.
+/// </remarks>
 public static class SessionProgressionTracker
 {
     private static OrderedDictionary<DocumentID, OrderedDictionary<TrackedLearningCategory, int>> _sessionResults = [];
-
-    /// <summary>The right answers that the child was shown. Each has earned a point for the word's sticker.</summary>
-    private static List<(DocumentID Word, TrackedLearningCategory Category)> _shownAnswers = [];
 
     private static DateTime _startTime;
 
     public static void StartTracking()
     {
         _sessionResults = [];
-        _shownAnswers = [];
         _startTime = Clock.Now;
         var learning = AdaptiveLearning.GetInstance();
         learning.ResultRegistered -= OnResultRegistered;
@@ -35,29 +34,29 @@ public static class SessionProgressionTracker
 
     public static void OnResultRegistered(DocumentID documentId, TrackedLearningCategory learningCategory, bool result)
     {
+        var counts = GetCounts(documentId);
+        counts[learningCategory] = counts.GetValueOrDefault(learningCategory) + GetIntValue(result);
+    }
+
+    /// <summary>Returns a result for each word and learning category, grouped by word in order of first answer. Wrong answers count 0.</summary>
+    public static List<LearningElementResult> GetSessionResults() =>
+        [.. _sessionResults.SelectMany(static word => word.Value.Select(count => CreateResult(word.Key, count.Key, count.Value)))];
+
+    public static int GetIntValue(bool result) => result ? 1 : 0;
+
+    private static void OnShownAnswerRegistered(DocumentID documentId, TrackedLearningCategory learningCategory) =>
+        GetCounts(documentId).TryAdd(learningCategory, 1);
+
+    private static OrderedDictionary<TrackedLearningCategory, int> GetCounts(DocumentID documentId)
+    {
         if (!_sessionResults.TryGetValue(documentId, out var counts))
         {
             counts = [];
             _sessionResults[documentId] = counts;
         }
 
-        counts[learningCategory] = counts.GetValueOrDefault(learningCategory) + GetIntValue(result);
+        return counts;
     }
-
-    /// <summary>Returns a result for each word and learning category, grouped by word in order of first answer. Wrong answers count 0.</summary>
-    /// <remarks>The words that the child has only answered after she was shown how come last.</remarks>
-    public static List<LearningElementResult> GetSessionResults() =>
-    [
-        .. _sessionResults.SelectMany(static word => word.Value.Select(count => CreateResult(word.Key, count.Key, count.Value))),
-        .. _shownAnswers.Where(static answer => !_sessionResults.ContainsKey(answer.Word))
-            .GroupBy(static answer => answer)
-            .Select(static answers => CreateResult(answers.Key.Word, answers.Key.Category, answers.Count())),
-    ];
-
-    public static int GetIntValue(bool result) => result ? 1 : 0;
-
-    private static void OnShownAnswerRegistered(DocumentID documentId, TrackedLearningCategory learningCategory) =>
-        _shownAnswers.Add((documentId, learningCategory));
 
     private static LearningElementResult CreateResult(DocumentID word, TrackedLearningCategory category, int count) =>
         new(AdaptiveLearning.GetInstance().GetLearningElement(word, category), count);

@@ -59,23 +59,32 @@ public sealed class MiniReportTests : ParentTestBase
         Assert.False(Shows("No new words yet"));
     }
 
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void MiniReportKeepsAWordToPractiseThatTheChildCouldNotAnswerAlone(bool isMistakeFirst)
+    [Fact]
+    public void MiniReportKeepsAWordToPractiseThatTheChildCouldAnswerOnlyWithHelp()
     {
         StartAndEnter(Product.WrenfoldWorld);
         var learning = AdaptiveLearning.GetInstance();
         // Not one of the words that fill up the list.
         var word = FirstWords.Last();
-        if (isMistakeFirst)
-            learning.RegisterResult(word.ID, TrackedLearningCategory.ListenUnderstandWord, success: false);
+        learning.RegisterResult(word.ID, TrackedLearningCategory.ListenUnderstandWord, success: false);
         learning.RegisterShownAnswer(word.ID, TrackedLearningCategory.ListenUnderstandWord);
-        if (!isMistakeFirst)
-            learning.RegisterResult(word.ID, TrackedLearningCategory.ListenUnderstandWord, success: false);
         ScreenManager.Overlay(MiniReportScreen.Create(timeExpired: false));
         Assert.Empty(TextsBelow(Find("ProgressPanel")));
         Assert.Contains(word.Text, TextsBelow(Find("ContinueToImprovePanel")));
+    }
+
+    [Fact]
+    public void MiniReportKeepsAWordWithProgressAfterAMistake()
+    {
+        StartAndEnter(Product.WrenfoldWorld);
+        var learning = AdaptiveLearning.GetInstance();
+        var word = FirstWords.First();
+        learning.RegisterShownAnswer(word.ID, TrackedLearningCategory.ListenUnderstandWord);
+        learning.RegisterResult(word.ID, TrackedLearningCategory.ListenUnderstandWord, success: false);
+        foreach (var other in FirstWords.Skip(1).Take(MiniReportScreen.MaxVocabContent))
+            learning.RegisterResult(other.ID, TrackedLearningCategory.ListenUnderstandWord, success: true);
+        ScreenManager.Overlay(MiniReportScreen.Create(timeExpired: false));
+        Assert.Contains(word.Text, TextsBelow(Find("ProgressPanel")));
     }
 
     [Fact]
