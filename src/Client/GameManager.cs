@@ -203,13 +203,14 @@ public static class GameManager
     private static Transient ShowPlayTimeOverPopup()
     {
         var popup = GenericPopup.Show("", Strings.HomePlay.PlayTimeOver, forcedDesign: null, forceOnTop: true);
-        // The picture and the tutor's goodbye tell children who cannot read why the game stops.
+        // The pictures and the tutor's goodbye tell children who cannot read why the game stops, and whom to fetch.
         if (popup is GenericScreen<GenericPopupGame> screen)
         {
             screen.Instantiated += () =>
             {
                 var clock = screen.Physical.Layout.ClockSceneObject;
                 clock.Active = true;
+                screen.Physical.Layout.ParentsSceneObject.Active = true;
                 var button = screen.Physical.Layout.OKButton.SceneObject;
                 button.Active = false;
                 screen.Physical.NewScheduleOncef(SecondsWithoutButton, () => button.Active = true);

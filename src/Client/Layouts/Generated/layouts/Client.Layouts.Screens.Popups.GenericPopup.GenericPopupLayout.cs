@@ -14,6 +14,7 @@ public class GenericPopupLayout
 		TitleText = root.Require("Container/Header/Title").Get<global::GameEngine.UiText>()!;
 		MessageText = root.Require("Container/Message").Get<global::TeacherDashboardText>()!;
 		ClockSceneObject = root.Require("Container/Clock");
+		ParentsSceneObject = root.Require("Container/Parents");
 		OKButton = root.Require("Container/Footer/Button").Get<global::GameEngine.UiButton>()!;
 		OKButtonText = root.Require("Container/Footer/Button/Text").Get<global::TeacherDashboardText>()!;
 	}
@@ -25,6 +26,8 @@ public class GenericPopupLayout
 	public global::TeacherDashboardText MessageText { get; private set; }
 	
 	public global::GameEngine.SceneObject ClockSceneObject { get; private set; }
+	
+	public global::GameEngine.SceneObject ParentsSceneObject { get; private set; }
 	
 	public global::GameEngine.UiButton OKButton { get; private set; }
 	
