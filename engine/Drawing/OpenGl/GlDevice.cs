@@ -35,10 +35,10 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
 
     private readonly GL _gl;
     private readonly GlRetired _retired = new();
+    private readonly GlFences _fences;
     private readonly GlTextures _textures;
     private readonly GlPrograms _programs;
     private readonly GlState _state;
-    private readonly GlFences _fences;
     private readonly ConditionalWeakTable<Mesh, GlMesh> _meshes = [];
     private readonly uint _viewBuffer;
     private readonly uint _culledIndexBuffer;
@@ -66,10 +66,10 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
         _gl = gl;
         var renderer = gl.GetStringS(StringName.Renderer) ?? "";
         _isSoftware = IsSoftware(renderer);
-        _textures = new GlTextures(gl, _retired, blendsMipmaps: !_isSoftware) { Samples = SamplesFor(renderer, isForScreenshots) };
+        _fences = new GlFences(gl, _isSoftware);
+        _textures = new GlTextures(gl, _retired, _fences, blendsMipmaps: !_isSoftware) { Samples = SamplesFor(renderer, isForScreenshots) };
         _programs = new GlPrograms(gl);
         _state = new GlState(gl);
-        _fences = new GlFences(gl);
         _viewBuffer = gl.GenBuffer();
         gl.BindBufferBase(BufferTargetARB.UniformBuffer, 0, _viewBuffer);
         _culledIndexBuffer = gl.GenBuffer();
@@ -263,7 +263,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
     public void CopyDepth(RenderTexture source, PixelArea part)
     {
         using var timer = new DeviceTimer();
-        SubmitDrawing();
+        _fences.Submit();
         _gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, _textures.TargetOf(source).ResolveForReading());
         _state.SetScissor(part);
         _state.BlitDepth(new PixelArea(0, 0, source.Width, source.Height), _area);
@@ -275,7 +275,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
         using var timer = new DeviceTimer();
         if (source is { IsPendingCopy: true })
             MakePendingCopy(source);
-        SubmitDrawing();
+        _fences.Submit();
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, StorageOf(source) is { } texture ? _textures.TargetOf(texture).ResolveForReading() : 0);
         _gl.PixelStore(PixelStoreParameter.PackAlignment, 4);
         fixed (uint* start = into)
@@ -299,8 +299,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
     {
         using var timer = new DeviceTimer();
         _unflushedTriangles = 0;
-        if (_isSoftware)
-            _fences.EndFrame();
+        _fences.EndFrame();
         return _isSoftware;
     }
 
@@ -367,7 +366,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
         // Get both framebuffers before binding either, because creating one binds it.
         var to = target == null ? 0 : FramebufferForDrawing(target);
         var from = source == null ? 0 : _textures.TargetOf(source).ResolveForReading();
-        SubmitDrawing();
+        _fences.Submit();
         _gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, from);
         _gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, to);
         _state.Blit(new PixelArea(0, 0, width, height), area ?? new PixelArea(0, 0, toWidth, toHeight));
@@ -376,7 +375,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
 
     private void BindShadowMap(GlShadowMap map, PixelArea area)
     {
-        SubmitDrawing();
+        _fences.Submit();
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, map.Framebuffer);
         _gl.Viewport(0, 0, (uint)map.Size, (uint)map.Size);
         _state.SetScissor(area);
@@ -386,7 +385,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
 
     private void FillShadowBlocks(GlShadowBlocks blocks, PixelArea? staticArea, List<PixelArea> areas)
     {
-        SubmitDrawing();
+        _fences.Submit();
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, blocks.Framebuffer);
         _gl.Viewport(0, 0, GlShadowBlocks.Size, GlShadowBlocks.Size);
         _state.DisableStencil();
@@ -438,13 +437,6 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
         var copy = new GlMesh(_gl, _retired);
         _meshes.Add(mesh, copy);
         return copy;
-    }
-
-    /// <summary>Submits the drawing to a software renderer. This must precede every change of the framebuffer; see <see cref="GlFences"/>.</summary>
-    private void SubmitDrawing()
-    {
-        if (_isSoftware)
-            _fences.Submit();
     }
 
     /// <summary>Flushes a software renderer after a number of triangles.</summary>
@@ -560,7 +552,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
     {
         if (_target == null)
             WindowModule.Current.PresentFrame();
-        SubmitDrawing();
+        _fences.Submit();
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, _target == null ? 0 : FramebufferForDrawing(_target));
         _gl.Viewport(_area.X, _area.Y, (uint)_area.Width, (uint)_area.Height);
     }

@@ -11,7 +11,9 @@ namespace GameEngine;
 /// fence. If the system pauses the thread in between, it then writes into freed memory, and the program crashes later at some other place. The
 /// sync objects here keep the fences alive. They are never asked for their status, because Mesa would then release the fence.
 /// </remarks>
-internal sealed class GlFences(GL gl)
+/// <param name="gl">The OpenGL context.</param>
+/// <param name="isSoftware">Whether a software renderer draws. Graphics cards need none of this.</param>
+internal sealed class GlFences(GL gl, bool isSoftware)
 {
     /// <summary>The number of finished frames whose fences are kept.</summary>
     /// <remarks>
@@ -25,10 +27,16 @@ internal sealed class GlFences(GL gl)
     private readonly Queue<(nint Sync, int Frame, long SubmittedAt)> _kept = new();
     private int _frame;
 
-    /// <summary>Submits the drawing so far.</summary>
-    /// <remarks>Call this before the framebuffer changes, because the renderer would otherwise submit the drawing without a sync object.</remarks>
-    public void Submit() =>
-        _kept.Enqueue((gl.FenceSync(SyncCondition.SyncGpuCommandsComplete, SyncBehaviorFlags.None), _frame, Stopwatch.GetTimestamp()));
+    /// <summary>Submits the drawing so far to a software renderer.</summary>
+    /// <remarks>
+    /// Call this before another framebuffer is bound and before a texture is changed. The renderer would otherwise submit the drawing by itself,
+    /// without a sync object.
+    /// </remarks>
+    public void Submit()
+    {
+        if (isSoftware)
+            _kept.Enqueue((gl.FenceSync(SyncCondition.SyncGpuCommandsComplete, SyncBehaviorFlags.None), _frame, Stopwatch.GetTimestamp()));
+    }
 
     /// <summary>Submits the rest of a frame, and releases the fences of earlier ones.</summary>
     public void EndFrame()

@@ -9,6 +9,7 @@ internal sealed class GlTarget : IDisposable
 {
     private readonly GL _gl;
     private readonly GlRetired _retired;
+    private readonly GlFences _fences;
     private readonly uint _readFramebuffer;
     private readonly uint _depthBuffer;
     private readonly uint _colorBuffer;
@@ -16,10 +17,11 @@ internal sealed class GlTarget : IDisposable
     private readonly int _height;
     private bool _needsResolve;
 
-    public GlTarget(GL gl, GlRetired retired, RenderTexture texture, GlTexture pixels, int samples)
+    public GlTarget(GL gl, GlRetired retired, GlFences fences, RenderTexture texture, GlTexture pixels, int samples)
     {
         _gl = gl;
         _retired = retired;
+        _fences = fences;
         _width = texture.Width;
         _height = texture.Height;
         Pixels = pixels;
@@ -61,11 +63,13 @@ internal sealed class GlTarget : IDisposable
         if (!_needsResolve)
             return _readFramebuffer;
         _needsResolve = false;
+        _fences.Submit();
         _gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, DrawFramebuffer);
         _gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, _readFramebuffer);
         _gl.Disable(EnableCap.ScissorTest);
         _gl.BlitFramebuffer(0, 0, _width, _height, 0, 0, _width, _height, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
         _gl.Enable(EnableCap.ScissorTest);
+        _fences.Submit();
         return _readFramebuffer;
     }
 

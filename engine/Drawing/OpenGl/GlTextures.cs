@@ -8,7 +8,7 @@ namespace GameEngine;
 
 /// <summary>Binds textures to units, and manages their GPU copies.</summary>
 /// <param name="blendsMipmaps">Whether filtering is trilinear; otherwise the nearest mipmap is used.</param>
-internal sealed class GlTextures(GL gl, GlRetired retired, bool blendsMipmaps)
+internal sealed class GlTextures(GL gl, GlRetired retired, GlFences fences, bool blendsMipmaps)
 {
     /// <summary>The texture unit for uploads. No shader uses it, so the bindings of the next draw stay as they are.</summary>
     public const int SpareUnit = 12;
@@ -46,6 +46,7 @@ internal sealed class GlTextures(GL gl, GlRetired retired, bool blendsMipmaps)
         BindName(unit, copy.Name);
         if (copy.IsOutdated(texture))
         {
+            fences.Submit();
             Activate(unit);
             copy.Update(texture);
         }
@@ -63,6 +64,7 @@ internal sealed class GlTextures(GL gl, GlRetired retired, bool blendsMipmaps)
         }
 
         var copy = CopyOf(texture, isStraight: false);
+        fences.Submit();
         BindForChange(SpareUnit, copy.Name);
         copy.Update(texture, until);
         return !copy.IsOutdated(texture);
@@ -93,7 +95,7 @@ internal sealed class GlTextures(GL gl, GlRetired retired, bool blendsMipmaps)
         var pixels = new GlTexture(gl, retired, isStraight: false, blendsMipmaps);
         BindForChange(SpareUnit, pixels.Name);
         pixels.Allocate(texture);
-        target = new GlTarget(gl, retired, texture, pixels, SamplesOf(texture.Descriptor));
+        target = new GlTarget(gl, retired, fences, texture, pixels, SamplesOf(texture.Descriptor));
         _targets.Add(texture, target);
         return target;
     }
