@@ -6,6 +6,7 @@ using Client.Activities;
 using Client.Activities.Drawing;
 using Client.Areas;
 using Client.Entities.ActivityLauncher;
+using Client.Layouts.Activities.Drawing.Physicals.Easel;
 using Client.Physicals;
 using Client.Screens.Common;
 using GameEngine;
@@ -396,12 +397,20 @@ public sealed class ArtClassTests : EndToEndTestBase
             if (given.Count <= 2)
                 ShotSeries("art-verdict" + given.Count, 8, 1.1f);
             Until(() => painter.Easel.Available.IsDeleted);
+            AssertCrossIsRedOnlyAfterMistake(painter.Easel.Layout, right);
         }
 
         Until(() => game.Completed);
         ShotSeries("art-wow", 12, 1.4f);
         Until(static () => ActivityManager.Instance!.Current == null, 120);
         return given;
+    }
+
+    private static void AssertCrossIsRedOnlyAfterMistake(EaselLayout easel, bool isRight)
+    {
+        var tickColour = easel.TeacherCorrectIcon.Get<UiImage>()!.Color;
+        Assert.Equal(isRight, easel.TeacherIncorrectIcon.Get<UiImage>()!.Color == tickColour);
+        Assert.Equal(isRight, easel.IncorrectButton.Get<UiImage>()!.Color == tickColour);
     }
 
     private DrawingActivity.PainterData GoToPainting()

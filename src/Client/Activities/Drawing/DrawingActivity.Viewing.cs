@@ -92,7 +92,7 @@ public sealed partial class DrawingActivity
     public void DisplayTeacherThoughtBubble()
     {
         ChildAnimator.SetTrigger(Moves.Parameters.ArtClassStorkThoughtBubbleDisplayed);
-        CurrentPainter!.Easel.ShowTeacherThoughtBubble();
+        CurrentPainter!.Easel.ShowTeacherThoughtBubble(PlayerIsCorrect);
     }
 
     /// <summary>Sends the child to the middle of the class, because a neighbouring easel may hide the place where it stands now.</summary>

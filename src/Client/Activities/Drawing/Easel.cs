@@ -154,11 +154,17 @@ public sealed class Easel : Interactable
 
     public void EnablePlayerThoughtBubble() => Layout.PlayerThoughtBubbleParent.Active = true;
 
-    public void ShowTeacherThoughtBubble()
+    /// <summary>Shows whether the title is true. If the child said so too, both signs are green, because a red cross would look like a mistake.</summary>
+    public void ShowTeacherThoughtBubble(bool isChildRight)
     {
         Layout.TeacherThoughtBubbleParent.Active = true;
         Layout.TeacherCorrectIcon.Active = _painter.PictureMatchesDescription;
         Layout.TeacherIncorrectIcon.Active = !_painter.PictureMatchesDescription;
+        if (!isChildRight)
+            return;
+        var green = Layout.TeacherCorrectIcon.Get<UiImage>()!.Color;
+        Layout.TeacherIncorrectIcon.Get<UiImage>()!.Color = green;
+        Layout.IncorrectButton.Get<UiImage>()!.Color = green;
     }
 
     public void HideThoughtBubbles()
