@@ -5,6 +5,7 @@ using Client.Activities.DigitalActivities.FlashPhonics;
 using Client.Activities.DigitalActivities.SoundSort;
 using Client.Learning;
 using EngineClient;
+using GameEngine;
 using Xunit;
 
 namespace Tests.Games;
@@ -35,6 +36,7 @@ public sealed class PhonicsGamesTests : PlayedGame
         }
 
         Until(static () => Shows("Your score: 2"), seconds: 3);
+        Assert.False(Find("Confetti").Get<ParticleSystem>()!.IsPlaying);
         PractiseAgainAndQuit();
 
         PhonicPhysical? FindWrongTile() => PartsOf<PhonicPhysical>(game).FindLast(tile => tile.Phonic != game.FocusPhonic);

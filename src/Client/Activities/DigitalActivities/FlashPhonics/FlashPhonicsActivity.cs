@@ -126,7 +126,9 @@ public sealed class FlashPhonicsActivity(PhonicsWordListActivityData activityDat
 
         RemoveTiles();
         _gameEndSound.Play();
-        ActivityScene.Cheer.ThrowConfetti();
+        var hasLost = TopUI.CrossCount == MistakesToEnd;
+        if (!hasLost)
+            ActivityScene.Cheer.ThrowConfetti();
         Completed = true;
         yield return AfterGameSeconds;
         if (WrenfoldApp.Product.DigitalActivitiesPromptForRestart)
