@@ -3,14 +3,14 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Finds out whether solid meshes stand between a camera and a point.</summary>
+/// <summary>Finds out what stands between a camera and a point.</summary>
 internal static class SightLine
 {
+    /// <summary>Whether no solid mesh crosses the line.</summary>
     public static bool IsClear(Camera camera, Vector3 point, ReadOnlySpan<SceneObject> ignored)
     {
-        var eye = camera.Transform.Position;
-        // The direction is as long as the line, so that the range is 1.
-        var line = new Ray(eye, point - eye);
+        var line = LineTo(camera, point);
+        var eye = line.Origin;
         var boxProbe = new BoxProbe(line.Origin, line.Direction);
         var renderers = DrawingModule.Current.Renderers;
         for (var i = 0; i < renderers.Count; i++)
@@ -25,6 +25,32 @@ internal static class SightLine
 
         return true;
     }
+
+    /// <summary>Whether an object, or anything below it, crosses the line with a solid mesh, a posed figure or an opaque part of a picture.</summary>
+    public static bool IsCrossedBy(Camera camera, Vector3 point, SceneObject thing)
+    {
+        var line = LineTo(camera, point);
+        var renderers = DrawingModule.Current.Renderers;
+        for (var i = 0; i < renderers.Count; i++)
+        {
+            var renderer = renderers[i];
+            if (renderer.Transform.IsWithin(thing.Transform) && renderer.SceneObject.IsInLayers(camera.LayerMask) && IsCrossed(renderer, line))
+                return true;
+        }
+
+        return false;
+    }
+
+    /// <summary>Returns a ray that reaches the point at a distance of 1.</summary>
+    private static Ray LineTo(Camera camera, Vector3 point) => new(camera.Transform.Position, point - camera.Transform.Position);
+
+    private static bool IsCrossed(Renderer renderer, in Ray line) => renderer switch
+    {
+        MeshRenderer { SharedMesh: { } mesh } solid => IsSolid(solid) && IsCrossed(mesh, solid.Transform, line),
+        SkinnedMeshRenderer figure => figure.IsCrossedBy(line),
+        SpriteRenderer picture => picture.IsCrossedBy(line),
+        _ => false,
+    };
 
     private static bool IsSolid(MeshRenderer renderer) =>
         renderer.Claimant == null && renderer.SharedMaterial is { } material && DrawList.IsOpaqueQueue(material.Queue);

@@ -65,6 +65,26 @@ public sealed class SkinnedMeshRenderer : Renderer
         }
     }
 
+    /// <summary>Whether the mesh in its current pose crosses a line from the ray's origin to its point at distance 1.</summary>
+    internal bool IsCrossedBy(in Ray line)
+    {
+        if (!SharedMesh.Exists() || !new BoxProbe(line.Origin, line.Direction).Intersects(PosedBounds, 1))
+            return false;
+        var positions = FindPosedPositions(SharedMesh);
+        var range = 1f;
+        foreach (var corners in SharedMesh.Triangles)
+        {
+            for (var i = 0; i + 2 < corners.Length; i += 3)
+            {
+                var a = positions[corners[i]];
+                if (TriangleTree.Hits((a, positions[corners[i + 1]] - a, positions[corners[i + 2]] - a), line.Origin, line.Direction, ref range))
+                    return true;
+            }
+        }
+
+        return false;
+    }
+
     internal override void Collect(DrawList list)
     {
         if (!SharedMesh.Exists())
@@ -119,6 +139,32 @@ public sealed class SkinnedMeshRenderer : Renderer
         }
 
         return isMirrored;
+    }
+
+    /// <summary>Calculates the vertices in the world, as the shader does.</summary>
+    private Vector3[] FindPosedPositions(Mesh mesh)
+    {
+        var positions = new Vector3[mesh.Positions.Length];
+        var bones = new Matrix4x4[Math.Min(Bones.Length, mesh.BindPoses.Length)];
+        for (var i = 0; i < bones.Length; i++)
+            bones[i] = mesh.BindPoses[i] * PoseOf(Bones[i]);
+        for (var i = 0; i < positions.Length; i++)
+        {
+            var atRest = mesh.Positions[i];
+            if (bones.Length == 0)
+            {
+                positions[i] = Vector3.Transform(atRest, Transform.ToWorld);
+                continue;
+            }
+
+            var weights = mesh.BoneWeights[i];
+            positions[i] = Moved(atRest, weights.Bone0, weights.Weight0) + Moved(atRest, weights.Bone1, weights.Weight1)
+                + Moved(atRest, weights.Bone2, weights.Weight2) + Moved(atRest, weights.Bone3, weights.Weight3);
+        }
+
+        return positions;
+
+        Vector3 Moved(Vector3 atRest, int bone, float weight) => weight > 0 ? Vector3.Transform(atRest, bones[bone]) * weight : Vector3.Zero;
     }
 
     private Matrix4x4 PoseOf(Transform? bone) => (bone.Exists() ? bone : Transform).ToWorld;
