@@ -292,9 +292,10 @@ public sealed partial class PlayerController
         }
     }
 
-    private bool IsSlowTap(Vector2? end) =>
-        end is { } point && Vector2.Distance(point, _holdInitialMousePos) < HoldPixels
-        && Clock.Game < _startWalkingTime - CanStillBeATapThreshold + SlowTapSeconds;
+    /// <summary>Whether the present or latest press has been short enough for a tap.</summary>
+    private bool IsYoungPress => Clock.Game < _startWalkingTime - CanStillBeATapThreshold + SlowTapSeconds;
+
+    private bool IsSlowTap(Vector2? end) => end is { } point && Vector2.Distance(point, _holdInitialMousePos) < HoldPixels && IsYoungPress;
 
     /// <summary>
     /// Makes the player use an interactable as <see cref="SelectedInteractable"/> does, but also in the middle of an animation, such as a pose in new
@@ -369,7 +370,10 @@ public sealed partial class PlayerController
         if (pressed is { HitSomething: true, Physical: null })
             press.Ground = pressed.HitInfo.Point;
         press.Toy = TapToy(pressed, _holdInitialMousePos);
-        press.Place = pressed.Physical is CollectableCoin coin ? coin.Position : press.ShownPlace ?? FindPlaceBeside(press.Toy, pressed.HitInfo.Point);
+        press.Crumb = IsCrumbAt(pressed.HitInfo.Point) ? pressed.HitInfo.Point : null;
+        // The player walks to the side of a tapped toy, so that neither hides the other.
+        var besideToy = press.Crumb == null ? press.Toy?.FindPlaceBeside(Position, ToyGapMetres) : null;
+        press.Place = pressed.Physical is CollectableCoin coin ? coin.Position : press.ShownPlace ?? besideToy;
     }
 
     private void FollowPointer(RaycastResult target)
@@ -388,10 +392,12 @@ public sealed partial class PlayerController
     }
 
     /// <summary>
-    /// Whether the pointer only comes across something to play with. A child who steers the player past it does not want to play.
+    /// Whether the pointer only comes across something to play with, or something behind the crumb at which it has led the player. A child who steers the
+    /// player past it does not want to play.
     /// </summary>
     private bool IsOnlyPassed(Interactable touched) =>
-        touched is NewInteractiveObject or DynamicInteractable && touched != _holdOnInteractable && _mouseState == MouseState.HoldToMove;
+        _press?.IsAtCrumb(VelmontInput.mousePosition) == true
+        || (touched is NewInteractiveObject or DynamicInteractable && touched != _holdOnInteractable && _mouseState == MouseState.HoldToMove);
 
     /// <summary>Leads the player to the interactable under the pointer, and selects it within reach, unless that requires the pointer's release.</summary>
     private void HoldOn(Interactable held)

@@ -4,6 +4,7 @@ using Client.Areas;
 using Client.Areas.Guidance;
 using Client.Areas.Triggers;
 using Client.InteractiveWorld;
+using Client.Sequences.RewardCoinsOrItem.Physicals;
 using GameEngine;
 using Tech.Engine;
 
@@ -13,15 +14,8 @@ namespace Client.Physicals;
 public sealed partial class PlayerController
 {
     /// <summary>
-    /// The greatest distance in metres at which a crumb behind a learning object, such as an animal or a fruit, gets the tap. The colliders of learning
-    /// objects are too large.
-    /// </summary>
-    private const float CrumbDepthMetres = 6;
-
-    /// <summary>
-    /// The greatest distance in metres at which a present, a friend or the goal of the trail behind a crumb gets the tap, and not the crumb. Other doors
-    /// and games, and things to play with, such as trees and benches, only get it where they are seen in front of the crumb. The same holds for a
-    /// door that is the goal, if the crumb is the picture of a word.
+    /// The greatest distance in metres at which a present behind a crumb gets the tap, and not the crumb. The same holds for a friend or the goal of the trail
+    /// if the tap narrowly misses the crumb.
     /// </summary>
     private const float GoalDepthMetres = 1;
 
@@ -53,6 +47,9 @@ public sealed partial class PlayerController
     {
         if (_press?.FindTarget(screenPoint, Position) is { } meant)
             return meant;
+        // A longer press leads on from there.
+        if (IsYoungPress && _press is { Crumb: { } pressed } && _press.IsAtCrumb(screenPoint))
+            return RaycastResult.OnGround(pressed);
         if (TutorialTarget?.Invoke(screenPoint) is { } intended)
             return intended;
         var touched = PreferClassmate(PreferFruit(GetRaycastResultAtMousePos(screenPoint), screenPoint), screenPoint);
@@ -81,57 +78,67 @@ public sealed partial class PlayerController
         return touched is ActivityLauncherPhysical or DoorwayTrigger ? CoinSightings.FindVanished(screenPoint) : null;
     }
 
-    /// <summary>Finds the crumb that a tap means, if it does not mean the touched object.</summary>
+    /// <summary>Finds the crumb that the child sees at a screen point.</summary>
+    public static BreadCrumbs.Crumb? FindSeenCrumb(Vector2 screenPoint) =>
+        FindCrumbInSight(GameCamera.VirtualCameraRender.RayThrough(screenPoint), out var metresBeside) is { } crumb && metresBeside < crumb.Physical!.Radius
+            ? crumb : null;
+
+    /// <summary>
+    /// Finds the crumb that a tap means. A tap on a crumb that is seen there always means it, whatever stands behind it, unless that is a present. A tap
+    /// close beside a crumb means the touched object if that is seen there.
+    /// </summary>
     private static BreadCrumbs.Crumb? FindCrumb(Vector2 screenPoint, RaycastResult touched)
     {
         if (BreadCrumbs.Instance is not { VisibleCrumbs.Count: > 0 } trail)
             return null;
         var ray = GameCamera.VirtualCameraRender.RayThrough(screenPoint);
-        var inSight = trail.FindCrumb(ray, float.MaxValue) is { Physical: { } shown } seen && IsInSight(ray, shown)
-            && (touched.Physical == null || !ShowsPicture(touched.Physical, ray)) ? seen : null;
-        // The picture of a word looks like a thing of its own. A door behind it would carry off a child who only wants to touch the pictured animal.
-        if (touched.Physical is DoorwayTrigger && inSight is { Type: BreadCrumbPhysical.CrumbType.Icon })
-            return inSight;
-        // The trail often leads past these, and their colliders are larger than their pictures, so a crumb can be in sight behind a collider.
-        var isPassed = touched.Physical is DynamicInteractable or NewInteractiveObject or ActivityLauncherPhysical or DoorwayTrigger
-            && touched.Physical != trail.FindGoal();
-        if (isPassed && inSight is { Physical: { } sign })
-            return touched.Physical is ActivityLauncherPhysical or DynamicInteractable && IsSeenBeside(sign, touched, ray) ? null : inSight;
-        var range = touched.HitSomething ? touched.HitInfo.Distance : float.MaxValue;
-        range += touched.Physical switch
-        {
-            DynamicInteractable => CrumbDepthMetres,
-            Interactable when !isPassed => -GoalDepthMetres,
-            _ => 0,
-        };
-        return trail.FindCrumb(ray, range);
+        var crumb = FindCrumbInSight(ray, out var metresBeside);
+        if (touched.Physical is not Interactable thing)
+            return crumb ?? trail.FindCrumb(ray, touched.HitSomething ? touched.HitInfo.Distance : float.MaxValue);
+        if (crumb is not { Physical: { } shown })
+            return null;
+        var isFarBefore = Vector3.Distance(ray.Origin, shown.Position) < touched.HitInfo.Distance - GoalDepthMetres;
+        if (metresBeside < shown.Radius)
+            return isFarBefore || thing is not ThrownReward ? crumb : null;
+        // Several crumbs in front of a game or friend would otherwise take most taps on it.
+        var isThingMeant = thing is ActivityLauncherPhysical or DynamicInteractable or Actor && IsSeenAt(thing, ray);
+        return !isThingMeant && (isFarBefore || IsPassed(thing, crumb, trail)) ? crumb : null;
     }
 
-    /// <summary>Whether nothing solid stands between the camera and the point of a ray that is nearest to a crumb.</summary>
-    private static bool IsInSight(Ray ray, BreadCrumbPhysical crumb)
+    /// <summary>Finds the crumb that is nearest to a ray, unless something hides the point at which the ray passes it.</summary>
+    /// <param name="metresBeside">The distance between the ray and the crumb's middle.</param>
+    private static BreadCrumbs.Crumb? FindCrumbInSight(Ray ray, out float metresBeside)
     {
-        return GameCamera.VirtualCameraRender.HasClearViewOf(FindNearestPoint(ray, crumb.Position), crumb.SceneObject);
+        metresBeside = float.MaxValue;
+        if (BreadCrumbs.Instance?.FindCrumb(ray, float.MaxValue) is not { Physical: { } shown } crumb)
+            return null;
+        var passed = FindNearestPoint(ray, shown.Position);
+        metresBeside = Vector3.Distance(passed, shown.Position);
+        var camera = GameCamera.VirtualCameraRender;
+        var isHidden = !camera.HasClearViewOf(passed, shown.SceneObject)
+            || Scope.RaycastAll(ray, Vector3.Distance(ray.Origin, passed), Layers.INTERACT.ToMask())
+                .Exists(hit => hit.Physical is { } thing && camera.IsHiddenBy(thing.SceneObject, passed));
+        return isHidden ? null : crumb;
     }
 
     /// <summary>
-    /// Whether a ray that passes near a crumb misses its picture and meets a solid part of the touched object. Several crumbs in front of a game would
-    /// otherwise take most taps on it.
+    /// Whether the trail only leads past an object. The colliders of such objects are larger than what is seen of them, so a tap there means the crumb.
     /// </summary>
-    private static bool IsSeenBeside(BreadCrumbPhysical crumb, RaycastResult touched, Ray ray)
+    private static bool IsPassed(Interactable thing, BreadCrumbs.Crumb crumb, BreadCrumbs trail) => thing switch
     {
-        if (Vector3.Distance(FindNearestPoint(ray, crumb.Position), crumb.Position) < crumb.Radius)
-            return false;
-        var middle = touched.HitInfo.Collider!.Bounds.Centre;
-        return !GameCamera.VirtualCameraRender.HasClearViewOf(FindNearestPoint(ray, middle), crumb.SceneObject);
-    }
+        // The picture of a word looks like a thing of its own. A door behind it would carry off a child who only wants to touch the pictured animal.
+        DoorwayTrigger => thing != trail.FindGoal() || crumb.Type == BreadCrumbPhysical.CrumbType.Icon,
+        DynamicInteractable or NewInteractiveObject or ActivityLauncherPhysical => thing != trail.FindGoal(),
+        _ => false,
+    };
 
-    /// <summary>Whether a ray meets a flat picture or an animated figure of an object. These are not solid, but they hide what is behind them.</summary>
-    private static bool ShowsPicture(Physical physical, Ray ray) => physical.SceneObject.GetBelow<Renderer>().Exists(renderer =>
+    /// <summary>Whether a ray meets a visible part of an object, and not only its collider.</summary>
+    private static bool IsSeenAt(Interactable thing, Ray ray)
     {
-        var bounds = Interactable.RestingBounds(renderer);
-        return renderer is SpriteRenderer or SkinnedMeshRenderer
-            && Vector3.Distance(bounds.Centre, FindNearestPoint(ray, bounds.Centre)) < bounds.Size.Y / 2;
-    });
+        var bounds = thing.FindRestingBounds();
+        var behind = ray.PointAt(Vector3.Distance(ray.Origin, bounds.Centre) + bounds.Size.Length() / 2);
+        return GameCamera.VirtualCameraRender.IsHiddenBy(thing.SceneObject, behind);
+    }
 
     private static Vector3 FindNearestPoint(Ray ray, Vector3 place) => ray.PointAt(Vector3.Dot(place - ray.Origin, ray.Direction));
 
@@ -143,9 +150,11 @@ public sealed partial class PlayerController
     {
         if (touched.Physical is not ActivityLauncherPhysical game)
             return touched;
-        var ray = GameCamera.VirtualCameraRender.RayThrough(screenPoint);
+        var camera = GameCamera.VirtualCameraRender;
+        var ray = camera.RayThrough(screenPoint);
         var behind = Scope.RaycastAll(ray, float.PositiveInfinity, Layers.INTERACT.ToMask()).Find(hit => hit.Physical != game);
-        return behind.Physical is DynamicInteractable && IsSolidInSight(behind, ray) && !ShowsPicture(game, ray) ? behind : touched;
+        var isFruitSeen = behind.Physical is DynamicInteractable && IsSolidInSight(behind, ray) && !camera.IsHiddenBy(game.SceneObject, behind.HitInfo.Point);
+        return isFruitSeen ? behind : touched;
     }
 
     /// <summary>Whether the first solid thing that a ray meets is the touched object.</summary>
@@ -224,10 +233,5 @@ public sealed partial class PlayerController
         return meansScenery && !GameManager.PlayerIsInActivity() ? SceneryToy.Tap(screenPoint) : null;
     }
 
-    /// <summary>Finds the place at the side of a tapped toy to which the player walks, so that neither hides the other. Null for a tap on a crumb.</summary>
-    private Vector3? FindPlaceBeside(SceneryToy? toy, Vector3 tappedGround)
-    {
-        var isCrumb = BreadCrumbs.Instance?.VisibleCrumbs.Any(crumb => crumb.Position == tappedGround) == true;
-        return isCrumb ? null : toy?.FindPlaceBeside(Position, ToyGapMetres);
-    }
+    private static bool IsCrumbAt(Vector3 place) => BreadCrumbs.Instance?.VisibleCrumbs.Any(crumb => crumb.Position == place) == true;
 }

@@ -15,6 +15,9 @@ internal sealed class PressMeaning(Vector2 start, RaycastResult? shown)
     /// <summary>The pressed point, if the press began on bare ground.</summary>
     public Vector3? Ground { get; set; }
 
+    /// <summary>The place of the crumb on which the press began, if any. The player may collect it before the press ends.</summary>
+    public Vector3? Crumb { get; set; }
+
     /// <summary>The place to which the press leads, as it was seen when the press began; null if the press began on an object.</summary>
     public Vector3? Goal => Place ?? Ground;
 
@@ -28,6 +31,9 @@ internal sealed class PressMeaning(Vector2 start, RaycastResult? shown)
 
     /// <summary>Whether a coin or a toy answers the press, even if the player can't get any nearer.</summary>
     public bool IsAnswered => Toy != null || (Place != null && ShownPlace == null);
+
+    /// <summary>Whether the press began on a crumb and has not moved away from there. A game or friend behind the crumb must not get such a press.</summary>
+    public bool IsAtCrumb(Vector2 pointer) => Crumb != null && Vector2.Distance(pointer, start) < PlayerController.HoldPixels;
 
     /// <summary>Finds what the press still means. Returns null if that is whatever lies under the pointer.</summary>
     /// <remarks>

@@ -6,10 +6,12 @@ using Client.Activities.Common.UITutorial;
 using Client.Areas;
 using Client.Areas.Guidance;
 using Client.Areas.Triggers;
+using Client.Dialogue;
 using Client.InteractiveWorld;
 using Client.Learning;
 using Client.Physicals;
 using Client.Screens.Common;
+using Client.Stories;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
@@ -330,6 +332,69 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
         Until(static () => YesNoPrompt.Current != null, 10);
     }
 
+    /// <summary>During a slow tap on a near star, the player already collects it, and the pointer then lies on the game.</summary>
+    [Theory]
+    [InlineData(0, 0.3f)]
+    [InlineData(3, 0.05f)]
+    public void TapOnAStarBeforeAGameCollectsTheStar(int number, float pressSeconds)
+    {
+        Here.StudentManager.ExitArea();
+        Until(static () => Trail.VisibleCrumbs.Count > 4 && Trail.VisibleCrumbs.All(static crumb => crumb.IsVisible), 20);
+        var star = Trail.VisibleCrumbs[number];
+        // Its picture and notes are wider than the drum below them.
+        var rhyme = World.FindLauncher(static launcher => launcher.SceneObject.GetBelow<SpriteRenderer>().Count > 0);
+        rhyme.Position = FindPlaceBehind(star, metres: 0.5f);
+        Frames();
+        Assert.Same(rhyme, Child.Controller.GetRaycastResultAtMousePos(PlaceOf(star.Physical!.Position)).Physical);
+
+        Shot($"star-{number}-before-rhyme");
+        TapAndCollect(star, pressSeconds);
+    }
+
+    [Fact]
+    public void TapOnTheFingertipThatPointsAtAGameBehindAStarMeansTheGame()
+    {
+        Here.StudentManager.ExitArea();
+        Until(static () => Trail.VisibleCrumbs.Count > 4 && Trail.VisibleCrumbs.All(static crumb => crumb.IsVisible), 20);
+        var star = Trail.VisibleCrumbs[3];
+        var game = World.FindLauncher(static launcher => launcher.ActivityLauncherRuntimeObject.ActivityVariation == AreaNames.Mushroom_World);
+        game.Position = FindPlaceBehind(star, metres: 0.5f);
+        var hand = World.Spawn(new TutorialHand(Here), default);
+        hand.LeadTapsTo(game.Position, hand.Gesture(TutorialHand.GestureType.Tapping, star.Physical!.Position), game);
+        Frames();
+
+        Shot("hand-at-game-behind-star");
+        Tap(PlaceOf(star.Physical.Position));
+        Until(static () => YesNoPrompt.Current != null, 10);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void StarAtTheFeetOfAFriendAndTheFriendCanBothBeTapped(bool isFriendTapped)
+    {
+        Tutor.EnterHub();
+        Here.StudentManager.ExitArea();
+        Until(static () => Trail.VisibleCrumbs.Count > 4 && Trail.VisibleCrumbs.All(static crumb => crumb.IsVisible), 20);
+        var star = Trail.VisibleCrumbs[3];
+        var friends = Here.NPCManager.NPCs.Values.Select(static npc => npc.Actor);
+        var friend = friends.First(static one => one is { IsInstatiated: true, ActorName: ActorNames.Squirrel })!;
+        friend.Position = FindPlaceBehind(star, metres: 0.4f);
+        Frames();
+        Assert.Same(friend, Child.Controller.GetRaycastResultAtMousePos(PlaceOf(star.Physical!.Position)).Physical);
+
+        Shot("star-before-friend");
+        if (isFriendTapped)
+        {
+            Tap(PlaceOf(friend.Position + Vector3.UnitY * 0.6f));
+            Until(static () => DialogueManager.Instance!.Dialogue != null, 10);
+        }
+        else
+        {
+            TapAndCollect(star);
+        }
+    }
+
     [Fact]
     public void TapOnAFruitBesideAStarInFrontOfItMeansTheFruit()
     {
@@ -369,7 +434,7 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
     }
 
     [Fact]
-    public void TapOnTheTrailsGameBehindThePictureOfAWordMeansTheGame()
+    public void TapOnThePictureOfAWordBeforeTheTrailsGameCollectsThePicture()
     {
         Here.StudentManager.ExitArea();
         WorldDriver.FinishAllStories();
@@ -391,12 +456,12 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
         Wait(0.5f);
 
         Shot("picture-before-game");
-        Tap(PlaceOf(crumb.Physical!.Position));
-        Until(static () => YesNoPrompt.Current != null, 10);
+        TapAndCollect(crumb);
 
-        // Finds the crumb nearest to the game. It is less than a metre in front of it, so a tap there means the game.
+        // Finds the crumb nearest to the game that is seen before it. It is less than a metre in front of it.
         static BreadCrumbs.Crumb? FindCrumbAtGame() => Trail.FindGoal() is not ActivityLauncherPhysical game ? null : Trail.VisibleCrumbs.LastOrDefault(crumb =>
-            crumb.Physical is { } shown && Child.Controller.GetRaycastResultAtMousePos(PlaceOf(shown.Position)).Physical == game);
+            crumb.Physical is { } shown && GameCamera.VirtualCameraRender.HasClearViewOf(shown.Position, shown.SceneObject)
+            && Child.Controller.GetRaycastResultAtMousePos(PlaceOf(shown.Position)).Physical == game);
     }
 
     [Theory]
@@ -442,5 +507,22 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
         World.GoTo(AreaNames.Kitchen);
         Wait(1);
         Assert.Empty(Trail.VisibleCrumbs);
+    }
+
+    /// <summary>Finds the place on the ground behind a crumb, as the camera sees it.</summary>
+    private static Vector3 FindPlaceBehind(BreadCrumbs.Crumb crumb, float metres) =>
+        crumb.Position.SetY(0) + Vector3.Normalize(GameCamera.GetMainCamera().Transform.Forward.SetY(0)) * metres;
+
+    private void TapAndCollect(BreadCrumbs.Crumb crumb, float pressSeconds = 0.05f)
+    {
+        InputFeed.Move(PlaceOf(crumb.Physical!.Position));
+        InputFeed.Press();
+        Wait(pressSeconds);
+        InputFeed.Release();
+        Wait(0.1f);
+        Until(static () => !Child.IsMoving, 10);
+        Assert.DoesNotContain(crumb, Trail.VisibleCrumbs);
+        Assert.Null(YesNoPrompt.Current);
+        Assert.Null(DialogueManager.Instance!.Dialogue);
     }
 }

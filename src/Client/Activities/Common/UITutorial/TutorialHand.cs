@@ -183,10 +183,18 @@ public sealed partial class TutorialHand(Scope scope) : Physical(scope)
         }
     }
 
-    /// <summary>Makes taps on the hand reach an object or point in the world for as long as a gesture is shown.</summary>
+    /// <summary>
+    /// Makes taps on the hand reach an object or point in the world for as long as a gesture is shown. A tap beside the fingertip still reaches a crumb of
+    /// the trail that the child sees there.
+    /// </summary>
     /// <param name="physical">The object at the point; null for the ground.</param>
-    public void LeadTapsTo(Vector3 point, Transient gesture, Physical? physical = null) =>
-        LeadTaps(gesture, _ => RaycastResult.OnGround(point) with { Physical = physical });
+    public void LeadTapsTo(Vector3 point, Transient gesture, Physical? physical = null)
+    {
+        LeadTaps(gesture, tap => IsOnCrumbBeside(tap) ? null : RaycastResult.OnGround(point) with { Physical = physical });
+
+        bool IsOnCrumbBeside(Vector2 tap) =>
+            SceneObject.Exists() && !IsOnHand(tap) && !IsAtTarget(tap, FingertipRadius) && PlayerController.FindSeenCrumb(tap) != null;
+    }
 
     /// <summary>Makes taps on the hand reach a crumb of the trail. A tap beside the fingertip reaches the crumb that lies nearest to it.</summary>
     /// <param name="exceptOnLaunchers">Whether a tap on a game that the palm covers starts that game.</param>
