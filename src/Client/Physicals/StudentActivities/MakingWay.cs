@@ -53,6 +53,9 @@ internal sealed class MakingWay(Student student)
         }
     }
 
+    /// <summary>Ends the step where the student is.</summary>
+    public void Stop() => _step?.Delete();
+
     private bool HidesWaitingPlayer() =>
         GameWorldRuntime.PlayerOrNull is { IsDeleted: false, IsMoving: false } player
         && !GameManager.PlayerIsInActivity() && GameCamera.HidesFace(student.Position, player.Position);

@@ -74,7 +74,12 @@ public abstract class StudentNonTraversal(Area area, Student student, RuntimeObj
     }
 
     /// <summary>Closes the hole that the student has left in the navmesh, or the group could not stand around the spot again after a game.</summary>
-    protected override void Stopped() => Student.ActorController.SetAsMobile();
+    protected override void Stopped()
+    {
+        // The end of a step makes the student static.
+        _makingWay.Stop();
+        Student.ActorController.SetAsMobile();
+    }
 
     /// <summary>Returns the point to look at in order to face a goal without turning one's back on the camera, which looks north.</summary>
     protected static Vector3 OpenToCamera(Student who, Vector3 goal)
