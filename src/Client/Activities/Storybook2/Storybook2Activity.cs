@@ -158,7 +158,11 @@ public partial class Storybook2Activity(ActivityData? data, ActivitySequence seq
     private void LeadBackToReading() => SetDependant(new HesitationHand(
         this,
         isWaitingForChild: () => ContinueButton != null && !Completed && !IsTurningPage && !IsSpeaking,
-        hand => hand.Gesture2D(TutorialHand.GestureType.Tapping, ContinueButton!, follow: true)));
+        hand =>
+        {
+            _autoplay.OfferToContinue();
+            return hand.Gesture2D(TutorialHand.GestureType.Tapping, ContinueButton!, follow: true);
+        }));
 
     private IEnumerator ShowEnding()
     {

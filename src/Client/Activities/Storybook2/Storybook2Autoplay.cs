@@ -12,8 +12,8 @@ public sealed class Storybook2Autoplay : Transient
     private const int LeftSide = 0;
     private const int RightSide = 1;
 
-    /// <summary>The number of pages turned without the reading from which on the player seems to want it so.</summary>
-    private const int FewPages = 2;
+    /// <summary>The number of offers to continue the reading after which a player who rather turns the page seems to prefer a silent book.</summary>
+    private const int MaxIgnoredOffers = 2;
 
     private const float SecondsAfterOverview = 0.5f;
     private const float SecondsAfterPageTurn = 1;
@@ -23,7 +23,8 @@ public sealed class Storybook2Autoplay : Transient
     private Coroutine? _autoplay;
     private int _currentLine;
     private int _currentSide;
-    private int _pagesTurnedAlone;
+    private int _ignoredOffers;
+    private bool _isOffered;
     private bool _isOverviewOpen;
 
     public Storybook2Autoplay(Scope scope, Storybook2Activity activity, Storybook2UI ui)
@@ -41,8 +42,8 @@ public sealed class Storybook2Autoplay : Transient
 
     public bool IsAutoplaying { get; private set; }
 
-    /// <summary>Whether the player has stopped the reading. A player who then turns several pages does without it.</summary>
-    public bool IsPaused => !IsAutoplaying && _pagesTurnedAlone < FewPages;
+    /// <summary>Whether the player has stopped the reading, and may have done so by mistake.</summary>
+    public bool IsPaused => !IsAutoplaying && _ignoredOffers < MaxIgnoredOffers;
 
     /// <summary>Starts the autoplay, unless it is already running.</summary>
     /// <param name="initialDelay">In seconds.</param>
@@ -63,12 +64,16 @@ public sealed class Storybook2Autoplay : Transient
     public void AutoPlayButtonToggle()
     {
         _ui.SetPlayPauseIcon(isPlaying: !IsAutoplaying);
-        _pagesTurnedAlone = 0;
+        _ignoredOffers = 0;
+        _isOffered = false;
         if (IsAutoplaying)
             StopAutoPlay();
         else
             StartAutoPlay(0);
     }
+
+    /// <summary>Call this when the player is shown how to continue the reading.</summary>
+    public void OfferToContinue() => _isOffered = true;
 
     /// <summary>Restarts the autoplay at the current line, if it is on.</summary>
     /// <param name="delay">In seconds.</param>
@@ -83,7 +88,9 @@ public sealed class Storybook2Autoplay : Transient
 
     public void OnPlayerTurnedThePage()
     {
-        _pagesTurnedAlone++;
+        if (_isOffered)
+            _ignoredOffers++;
+        _isOffered = false;
         ContinueAt(0, LeftSide, SecondsAfterPageTurn);
     }
 
