@@ -103,6 +103,8 @@ public sealed class WardrobeTutorialTests : EndToEndTestBase
         _wardrobe.Open(coins: 12);
         Tap("IconGroupHeader/Hats");
         ShotAfter("wardrobe-expensive", seconds: 2);
+        Tap("IconGroupHeader/Colour");
+        Wait(2);
         FollowHand(taps: 3);
         Until(static () => Coins < 12);
     }

@@ -118,11 +118,9 @@ public sealed class BuyingOutfit : FittingStep
     {
         while (!IsInterrupted)
         {
+            // The tutorial then begins again with the tabs.
             if (View.Layout.ColourPanel.Active)
-            {
-                yield return null;
-                continue;
-            }
+                yield break;
 
             var onSale = GetItemsOnSale(View.ItemSlots);
             if (onSale.Count == 0)
