@@ -73,18 +73,25 @@ public sealed class MiniReportTests : ParentTestBase
         Assert.Contains(word.Text, TextsBelow(Find("ContinueToImprovePanel")));
     }
 
-    [Fact]
-    public void MiniReportKeepsAWordWithProgressAfterAMistake()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void MiniReportKeepsProgressAfterAMistakeButListsTheWordToPractiseUntilItIsRight(bool isRightInTheEnd)
     {
         StartAndEnter(Product.WrenfoldWorld);
         var learning = AdaptiveLearning.GetInstance();
-        var word = FirstWords.First();
+        // Not one of the words that fill up the list.
+        var word = FirstWords.Last();
         learning.RegisterShownAnswer(word.ID, TrackedLearningCategory.ListenUnderstandWord);
         learning.RegisterResult(word.ID, TrackedLearningCategory.ListenUnderstandWord, success: false);
-        foreach (var other in FirstWords.Skip(1).Take(MiniReportScreen.MaxVocabContent))
+        if (isRightInTheEnd)
+            learning.RegisterResult(word.ID, TrackedLearningCategory.ListenUnderstandWord, success: true);
+        foreach (var other in FirstWords.Take(MiniReportScreen.MaxVocabContent))
             learning.RegisterResult(other.ID, TrackedLearningCategory.ListenUnderstandWord, success: true);
         ScreenManager.Overlay(MiniReportScreen.Create(timeExpired: false));
         Assert.Contains(word.Text, TextsBelow(Find("ProgressPanel")));
+        ShotAfter($"mini-report-mistake-{isRightInTheEnd}", seconds: 1);
+        Assert.Equal(!isRightInTheEnd, TextsBelow(Find("ContinueToImprovePanel")).Contains(word.Text));
     }
 
     [Fact]
