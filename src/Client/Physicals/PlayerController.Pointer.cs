@@ -139,11 +139,15 @@ public sealed partial class PlayerController
             EndPress();
     }
 
-    /// <summary>Ignores a finger that is held down now until it is lifted, because it cannot mean what appears at this moment.</summary>
+    /// <summary>Ignores a finger that is held down now until it moves away or is lifted, because it cannot mean what appears at this moment.</summary>
     public void IgnoreHeldPress()
     {
-        if (VelmontInput.GetMouseButton(0))
-            IgnorePress();
+        if (!VelmontInput.GetMouseButton(0))
+            return;
+        IgnorePress();
+        var start = VelmontInput.mousePosition;
+        // Independent of the player, who may be suspended or receive no input while the finger is lifted and pressed again.
+        _ = new Coroutine(() => EndIgnoring(start));
     }
 
     public bool CanMove() => CanMove(_holdLatestMousePos ?? VelmontInput.mousePosition);
@@ -338,6 +342,15 @@ public sealed partial class PlayerController
     {
         ReleasePress();
         _mouseState = MouseState.Ignored;
+    }
+
+    /// <summary>A routine that lets a press count again once the finger has moved away from where it was, or has been lifted.</summary>
+    private IEnumerator EndIgnoring(Vector2 start)
+    {
+        while (VelmontInput.GetMouseButton(0) && Vector2.Distance(VelmontInput.mousePosition, start) < HoldPixels)
+            yield return null;
+        if (_mouseState == MouseState.Ignored)
+            _mouseState = MouseState.Unlatched;
     }
 
     private void Latch(RaycastResult pressed)

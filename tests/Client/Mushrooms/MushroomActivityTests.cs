@@ -128,6 +128,39 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
     }
 
     [Fact]
+    public void MushroomGameFollowsAHeldFingerThatMovesToAPicture()
+    {
+        EnterWithTutorialsCompleted();
+        Launch(AreaNames.Mushroom_World, Reading);
+        UntilState(ActivityState.QuestionDisplayed);
+        InputFeed.Move(PlaceOf(Child.Position));
+        InputFeed.Press();
+        UntilState(ActivityState.AnswerChoicesAppeared);
+        Until(static () => PresentOptions.Instance!.CanChildAnswer, 3);
+        Wait(0.5f);
+        InputFeed.Move(PlaceOf(RightBed.Position));
+        UntilState(ActivityState.GardenBedsRevealed);
+        Assert.True(PresentOptions.Correct);
+    }
+
+    [Fact]
+    public void MushroomGameFollowsAFingerThatIsPressedAnewSoonAfterThePicturesAppeared()
+    {
+        EnterWithTutorialsCompleted();
+        Launch(AreaNames.Mushroom_World, Reading);
+        UntilState(ActivityState.QuestionDisplayed);
+        InputFeed.Move(PlaceOf(GardenBed.All[0].Position));
+        InputFeed.Press();
+        UntilState(ActivityState.AnswerChoicesAppeared);
+        InputFeed.Release();
+        Wait(0.2f);
+        InputFeed.Press();
+        Wait(0.1f);
+        Assert.False(PresentOptions.Instance!.CanChildAnswer);
+        Until(static () => Child.IsMoving, 3);
+    }
+
+    [Fact]
     public void MushroomGameLeadsNobodyIntoABedBeforeTheFirstQuestion()
     {
         EnterWithTutorialsCompleted();
