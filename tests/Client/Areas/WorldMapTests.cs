@@ -174,10 +174,15 @@ public sealed class WorldMapTests : EndToEndTestBase
         Until(static () => AreaManager.CurrentAreaIs(AreaNames.Kitchen));
     }
 
-    [Fact]
-    public void WorldMapHandPointsAtTheTappedOneOfTwoDestinations()
+    [Theory]
+    [InlineData(AreaNames.World)]
+    [InlineData(AreaNames.Observatory)]
+    public void WorldMapHandPointsAtTheTappedOneOfTwoDestinations(AreaNames start)
     {
         World.GoTo(AreaNames.World);
+        // The trail then leads to a game of the area, not out of it to a friend.
+        WorldDriver.FinishAllStories();
+        World.GoTo(start);
         OpenMap();
         Tap("Map/Observatory/Rockets");
         ShotAfter("map-hand-rocket", seconds: GlobalActivitySettings.HesitationSeconds + 1);

@@ -127,12 +127,12 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
         MagnifyMap(_locations[place], further: false);
     }
 
-    /// <summary>Points at a destination. While another place is enlarged, points at what was tapped there instead.</summary>
+    /// <summary>Points at a destination. While a place is enlarged, points at what was tapped there instead.</summary>
     public Transient? PointAt(MapLocation? destination, TutorialHand hand)
     {
         foreach (var (place, location) in _locations)
         {
-            if (location == _selectedLocation && destination?.Place != place)
+            if (location == _selectedLocation)
                 destination = new MapLocation(place, _tappedDestination);
         }
 
