@@ -101,6 +101,9 @@ public sealed class HouseTapTests : EndToEndTestBase
         ShotAfter("horse-ride", 3.2f);
         ShotAfter("horse-ride-end", 2);
         Assert.True(Child.IsPlayingAnimation(StudentAnimControllerAnimations.HorseMount));
+        var horse = InteractiveProps.Single(static prop => prop.Record.Name == "Horse").SceneObject.Get<Animator>()!;
+        Assert.True(horse.Target().Is("Mount_Idle"), "The horse must not freeze under its rider");
+        Until(() => horse.Target().Is("Default"), 6);
     }
 
     [Fact]
