@@ -944,7 +944,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			CrowdGroup_CrowdSpot26.AllowTalking = true;
 			CrowdGroup_CrowdSpot26.AllowYoyo = false;
 			CrowdGroup_CrowdSpot26.LocalScale = new Vector3(1f, 1f, 1f);
-			CrowdGroup_CrowdSpot26.Position = new Vector3(-13f, 0f, 16.4f);
+			CrowdGroup_CrowdSpot26.Position = new Vector3(-13f, 0f, 16.1f);
 			CrowdGroup_CrowdSpot26.Rotation = new Quaternion(0f, 1f, 0f, -1E-07f);
 			
 			CrowdGroup_CrowdSpot27.AllowHackysack = false;
@@ -2638,7 +2638,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Horse.SceneObjRef = new GuidReference("3f593e0f-380d-50ee-97d9-104bc360fb74");
 			Horse.UsesLoopingAnimation = false;
 			
-			Horse_InteractedCamera.ClippingPlanes = new Vector2(0.3f, 1000f);
+			Horse_InteractedCamera.ClippingPlanes = new Vector2(2.25f, 1000f);
 			Horse_InteractedCamera.FollowDistance = 15f;
 			Horse_InteractedCamera.Fov = 40f;
 			Horse_InteractedCamera.LocalScale = new Vector3(1f, 1f, 1f);
