@@ -97,7 +97,7 @@ public sealed partial class PlayerController
             return crumb ?? trail.FindCrumb(ray, touched.HitSomething ? touched.HitInfo.Distance : float.MaxValue);
         if (crumb is not { Physical: { } shown })
             return null;
-        var isFarBefore = Vector3.Distance(ray.Origin, shown.Position) < touched.HitInfo.Distance - GoalDepthMetres;
+        var isFarBefore = Vector3.Distance(ray.Origin, shown.Middle) < touched.HitInfo.Distance - GoalDepthMetres;
         if (metresBeside < shown.Radius)
             return isFarBefore || thing is not ThrownReward ? crumb : null;
         // Several crumbs in front of a game or friend would otherwise take most taps on it.
@@ -112,8 +112,8 @@ public sealed partial class PlayerController
         metresBeside = float.MaxValue;
         if (BreadCrumbs.Instance?.FindCrumb(ray, float.MaxValue) is not { Physical: { } shown } crumb)
             return null;
-        var passed = FindNearestPoint(ray, shown.Position);
-        metresBeside = Vector3.Distance(passed, shown.Position);
+        var passed = FindNearestPoint(ray, shown.Middle);
+        metresBeside = Vector3.Distance(passed, shown.Middle);
         var camera = GameCamera.VirtualCameraRender;
         var isHidden = !camera.HasClearViewOf(passed, shown.SceneObject)
             || Scope.RaycastAll(ray, Vector3.Distance(ray.Origin, passed), Layers.INTERACT.ToMask())

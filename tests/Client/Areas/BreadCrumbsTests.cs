@@ -24,6 +24,9 @@ namespace Tests.Areas;
 
 public sealed class BreadCrumbsTests : EndToEndTestBase
 {
+    /// <summary>The distance from the middle of a word's picture to the head of the pictured animal.</summary>
+    private static readonly Vector3 PictureHead = Vector3.UnitY * 0.2f;
+
     public BreadCrumbsTests() => World.GoTo(AreaNames.World);
 
     private static BreadCrumbs Trail => BreadCrumbs.Instance!;
@@ -348,7 +351,7 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
         Assert.Same(rhyme, Child.Controller.GetRaycastResultAtMousePos(PlaceOf(star.Physical!.Position)).Physical);
 
         Shot($"star-{number}-before-rhyme");
-        TapAndCollect(star, pressSeconds);
+        TapAndCollect(star, pressSeconds: pressSeconds);
     }
 
     [Fact]
@@ -424,7 +427,7 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
         Wait(0.5f);
 
         Shot("picture-before-door");
-        Tap(PlaceOf(crumb.Physical!.Position));
+        Tap(PlaceOf(crumb.Physical!.Middle + PictureHead));
         Until(static () => !Child.IsMoving, 10);
         Assert.DoesNotContain(crumb, Trail.VisibleCrumbs);
         Assert.False(Child.Controller.IsAboutToSwitchArea);
@@ -456,7 +459,7 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
         Wait(0.5f);
 
         Shot("picture-before-game");
-        TapAndCollect(crumb);
+        TapAndCollect(crumb, PictureHead);
 
         // Finds the crumb nearest to the game that is seen before it. It is less than a metre in front of it.
         static BreadCrumbs.Crumb? FindCrumbAtGame() => Trail.FindGoal() is not ActivityLauncherPhysical game ? null : Trail.VisibleCrumbs.LastOrDefault(crumb =>
@@ -513,9 +516,9 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
     private static Vector3 FindPlaceBehind(BreadCrumbs.Crumb crumb, float metres) =>
         crumb.Position.SetY(0) + Vector3.Normalize(GameCamera.GetMainCamera().Transform.Forward.SetY(0)) * metres;
 
-    private void TapAndCollect(BreadCrumbs.Crumb crumb, float pressSeconds = 0.05f)
+    private void TapAndCollect(BreadCrumbs.Crumb crumb, Vector3 besideMiddle = default, float pressSeconds = 0.05f)
     {
-        InputFeed.Move(PlaceOf(crumb.Physical!.Position));
+        InputFeed.Move(PlaceOf(crumb.Physical!.Middle + besideMiddle));
         InputFeed.Press();
         Wait(pressSeconds);
         InputFeed.Release();

@@ -137,8 +137,9 @@ public sealed partial class BreadCrumbs : Service
         {
             if (crumb.Physical is not { } shown)
                 continue;
-            var depth = Vector3.Dot(shown.Position - ray.Origin, ray.Direction);
-            var distance = Vector3.Distance(ray.PointAt(depth), shown.Position);
+            var middle = shown.Middle;
+            var depth = Vector3.Dot(middle - ray.Origin, ray.Direction);
+            var distance = Vector3.Distance(ray.PointAt(depth), middle);
             if (depth < 0 || depth > range || distance > nearest)
                 continue;
             found = crumb;
