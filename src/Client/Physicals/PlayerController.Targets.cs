@@ -100,8 +100,8 @@ public sealed partial class PlayerController
         var isFarBefore = Vector3.Distance(ray.Origin, shown.Middle) < touched.HitInfo.Distance - GoalDepthMetres;
         if (metresBeside < shown.Radius)
             return isFarBefore || thing is not ThrownReward ? crumb : null;
-        // Several crumbs in front of a game or friend would otherwise take most taps on it.
-        var isThingMeant = thing is ActivityLauncherPhysical or DynamicInteractable or Actor && IsSeenAt(thing, ray);
+        // Several crumbs in front of an object would otherwise take most taps on it.
+        var isThingMeant = thing is not DoorwayTrigger && IsSeenAt(thing, ray);
         return !isThingMeant && (isFarBefore || IsPassed(thing, crumb, trail)) ? crumb : null;
     }
 

@@ -415,6 +415,23 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
     }
 
     [Fact]
+    public void TapOnAWallBesideAStarInFrontOfItMeansTheWall()
+    {
+        Here.StudentManager.ExitArea();
+        Until(static () => Trail.VisibleCrumbs.Count > 4 && Trail.VisibleCrumbs.All(static crumb => crumb.IsVisible), 20);
+        var star = Trail.VisibleCrumbs[3];
+        var wall = InteractiveProps.Find(static prop => prop.Record.Name == "Wallball")!;
+        wall.Position = FindPlaceBehind(star, metres: 0.6f);
+        var isUsed = false;
+        wall.OnInteract += _ => isUsed = true;
+        Frames();
+
+        Shot("star-before-wall");
+        Tap(PlaceOf(star.Physical!.Position + Vector3.UnitY * 0.2f));
+        Until(() => isUsed, 10);
+    }
+
+    [Fact]
     public void TapOnThePictureOfAWordBeforeTheTrailsDoorDoesNotLeadThroughTheDoor()
     {
         World.GoTo(AreaNames.FishingHole);
