@@ -47,7 +47,7 @@ public sealed partial class PlayerController
     {
         if (_press?.FindTarget(screenPoint, Position) is { } meant)
             return meant;
-        // A longer press leads on from there.
+        // A press that began on a crumb means that crumb until it is too long for a tap.
         if (IsYoungPress && _press is { Crumb: { } pressed } && _press.IsAtCrumb(screenPoint))
             return RaycastResult.OnGround(pressed);
         if (TutorialTarget?.Invoke(screenPoint) is { } intended)
@@ -115,7 +115,9 @@ public sealed partial class PlayerController
         var passed = FindNearestPoint(ray, shown.Middle);
         metresBeside = Vector3.Distance(passed, shown.Middle);
         var camera = GameCamera.VirtualCameraRender;
-        var isHidden = !camera.HasClearViewOf(passed, shown.SceneObject)
+        // A tap on the edge of a crumb may be nearer to the middle of the crumb behind it, so crumbs do not hide each other.
+        var allCrumbs = shown.Transform.Parent!.SceneObject;
+        var isHidden = !camera.HasClearViewOf(passed, allCrumbs)
             || Scope.RaycastAll(ray, Vector3.Distance(ray.Origin, passed), Layers.INTERACT.ToMask())
                 .Exists(hit => hit.Physical is { } thing && camera.IsHiddenBy(thing.SceneObject, passed));
         return isHidden ? null : crumb;

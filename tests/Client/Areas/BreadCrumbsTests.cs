@@ -355,6 +355,31 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
     }
 
     [Fact]
+    public void TapOnTheEdgeOfAStarNearerToTheStarBehindItDoesNotReachTheGame()
+    {
+        Here.StudentManager.ExitArea();
+        Until(static () => Trail.VisibleCrumbs.Count > 4);
+        // Let the trail lead away from the camera, past the player's left. A wall would hide it there.
+        InteractiveProps.Find(static prop => prop.Record.Name == "Wallball")!.SetActive(false);
+        World.PlacePlayer(Trail.CalculateDestination().SetY(0) + new Vector3(1, 0, -4));
+        Trail.ForceNewPath();
+        Until(static () => Trail.VisibleCrumbs.Count > 5 && Trail.VisibleCrumbs.All(static crumb => crumb.IsVisible), 20);
+        var star = Trail.VisibleCrumbs[4];
+        var edge = PlaceOf(star.Physical!.Position - Vector3.UnitX * 0.09f);
+        var game = World.FindLauncher(static launcher => launcher.ActivityLauncherRuntimeObject.ActivityVariation == AreaNames.Mushroom_World);
+        game.Position = FindPlaceBehind(star, metres: 1.5f);
+        Frames();
+        Assert.Same(game, Child.Controller.GetRaycastResultAtMousePos(edge).Physical);
+        Assert.NotSame(star, Trail.FindCrumb(GameCamera.VirtualCameraRender.RayThrough(edge), float.MaxValue));
+
+        Shot("star-before-star-and-game");
+        Tap(edge);
+        Wait(6);
+        Assert.DoesNotContain(star, Trail.VisibleCrumbs);
+        Assert.Null(YesNoPrompt.Current);
+    }
+
+    [Fact]
     public void TapOnTheFingertipThatPointsAtAGameBehindAStarMeansTheGame()
     {
         Here.StudentManager.ExitArea();
