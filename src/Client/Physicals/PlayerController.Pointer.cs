@@ -91,8 +91,8 @@ public sealed partial class PlayerController
     /// <summary>Says to which place a tap on the ground leads, if that is not always the tapped one. So a game can forgive taps that narrowly miss.</summary>
     public Func<Vector3, Vector3>? GroundTarget { get; set; }
 
-    /// <summary>Where coins were seen a moment ago.</summary>
-    public CoinSightings CoinSightings { get; } = new();
+    /// <summary>Where coins and tapped crumbs were seen a moment ago.</summary>
+    public PickupSightings PickupSightings { get; } = new();
 
     /// <summary>Whether the child may steer the player now, wherever the pointer is.</summary>
     public bool IsFreeToMove =>
@@ -237,7 +237,7 @@ public sealed partial class PlayerController
         if (isNewPress)
         {
             NearestNameTag.EndHiding();
-            _press = new PressMeaning(pointer, TutorialTarget?.Invoke(pointer)) { Place = FindVanishedCoin(pointer) };
+            _press = new PressMeaning(pointer, TutorialTarget?.Invoke(pointer)) { Place = FindVanishedPickup(pointer) };
         }
 
         var result = FindTarget(pointer, isNewPress);
@@ -384,6 +384,8 @@ public sealed partial class PlayerController
             press.Ground = pressed.HitInfo.Point;
         press.Toy = TapToy(pressed, _holdInitialMousePos);
         press.Crumb = IsCrumbAt(pressed.HitInfo.Point) ? pressed.HitInfo.Point : null;
+        if (press.Crumb is { } crumb)
+            PickupSightings.AddTappedCrumb(_holdInitialMousePos, crumb);
         // The player walks to the side of a tapped toy, so that neither hides the other.
         var besideToy = press.Crumb == null ? press.Toy?.FindPlaceBeside(Position, ToyGapMetres) : null;
         press.Place = pressed.Physical is CollectableCoin coin ? coin.Position : press.ShownPlace ?? besideToy;

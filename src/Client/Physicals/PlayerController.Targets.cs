@@ -67,15 +67,16 @@ public sealed partial class PlayerController
     }
 
     /// <summary>
-    /// Finds the place of a coin that the child means, although it has vanished and a game or a door is at the pressed point. Otherwise the game's question
-    /// would open, or the player would leave the area and lose the other coins.
+    /// Finds the place of a coin or crumb that the child means, although it has vanished and a game, door or friend is at the pressed point. Otherwise the
+    /// game's question or a dialogue would open, or the player would leave the area and lose the other coins.
     /// </summary>
-    private Vector3? FindVanishedCoin(Vector2 screenPoint)
+    private Vector3? FindVanishedPickup(Vector2 screenPoint)
     {
         if (_currentInteractable != null || TutorialTarget?.Invoke(screenPoint) != null)
             return null;
-        var touched = LookPastStudent(GetRaycastResultAtMousePos(screenPoint), screenPoint).Physical;
-        return touched is ActivityLauncherPhysical or DoorwayTrigger ? CoinSightings.FindVanished(screenPoint) : null;
+        var touched = LookPastStudent(GetRaycastResultAtMousePos(screenPoint), screenPoint);
+        var mayBeMistaken = touched.Physical is ActivityLauncherPhysical or DoorwayTrigger or Actor && FindCrumb(screenPoint, touched) == null;
+        return mayBeMistaken ? PickupSightings.FindVanished(screenPoint) : null;
     }
 
     /// <summary>Finds the crumb that the child sees at a screen point.</summary>

@@ -9,7 +9,10 @@ namespace Client.Physicals;
 /// <param name="shown">What the tutorial's hand showed there, if anything. It may be off screen.</param>
 internal sealed class PressMeaning(Vector2 start, RaycastResult? shown)
 {
-    /// <summary>The place of the pressed coin, the place on the ground that the hand showed, or the place beside the toy that reacts; null if none.</summary>
+    /// <summary>
+    /// The place of the pressed coin, of the crumb that vanished after the first of two taps, or on the ground where the hand showed it, or the place beside
+    /// the toy that reacts; null if none.
+    /// </summary>
     public Vector3? Place { get; set; }
 
     /// <summary>The pressed point, if the press began on bare ground.</summary>

@@ -379,6 +379,36 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
         Assert.Null(YesNoPrompt.Current);
     }
 
+    /// <summary>The player collects the star after the first tap, and the pointer then lies on a game or friend.</summary>
+    [Theory]
+    [InlineData(0.7f, false, false)]
+    [InlineData(0.7f, true, false)]
+    [InlineData(1.5f, false, true)]
+    public void SecondTapWhereAStarWasAMomentAgoDoesNotReachWhatIsBehindIt(float secondsBetween, bool isFriendBehind, bool isReached)
+    {
+        Tutor.EnterHub();
+        Here.StudentManager.ExitArea();
+        Until(static () => Trail.VisibleCrumbs.Count > 4 && Trail.VisibleCrumbs.All(static crumb => crumb.IsVisible), 20);
+        var star = Trail.VisibleCrumbs[0];
+        var friends = Here.NPCManager.NPCs.Values.Select(static npc => npc.Actor);
+        Interactable behind = isFriendBehind
+            ? friends.First(static one => one is { IsInstatiated: true, ActorName: ActorNames.Squirrel })!
+            : World.FindLauncher(static launcher => launcher.ActivityLauncherRuntimeObject.ActivityVariation == AreaNames.Mushroom_World);
+        var place = PlaceOf(star.Physical!.Position);
+
+        Tap(place);
+        Wait(secondsBetween);
+        Assert.DoesNotContain(star, Trail.VisibleCrumbs);
+        var ray = GameCamera.VirtualCameraRender.RayThrough(place);
+        behind.Position = ray.PointAt((0.3f - ray.Origin.Y) / ray.Direction.Y).SetY(0);
+        Frames();
+        Assert.Same(behind, Child.Controller.GetRaycastResultAtMousePos(place).Physical);
+        Shot($"star-collected-{secondsBetween}-{isFriendBehind}");
+        Tap(place);
+        Wait(8);
+        Assert.Equal(isReached, YesNoPrompt.Current != null || DialogueManager.Instance!.Dialogue != null);
+    }
+
     [Fact]
     public void TapOnTheFingertipThatPointsAtAGameBehindAStarMeansTheGame()
     {

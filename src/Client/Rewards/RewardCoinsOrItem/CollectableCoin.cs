@@ -69,7 +69,7 @@ public sealed class CollectableCoin(Scope scope, float gravitateRange = Collecta
         yield return Bounce(_layout.CoinAnimAnimator, CoinControllerAnimations.CoinBounce, BounceSpeedFactor, landing);
         while (RewardedPlayer.DistanceTo(Position) > GravitateRange)
         {
-            RewardedPlayer.Player.Controller.CoinSightings.Add(this);
+            RewardedPlayer.Player.Controller.PickupSightings.Add(this);
             yield return null;
         }
 
