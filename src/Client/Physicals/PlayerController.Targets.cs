@@ -153,12 +153,20 @@ public sealed partial class PlayerController
     {
         if (touched.Physical is not ActivityLauncherPhysical game)
             return touched;
-        var camera = GameCamera.VirtualCameraRender;
-        var ray = camera.RayThrough(screenPoint);
+        var ray = GameCamera.VirtualCameraRender.RayThrough(screenPoint);
         var behind = Scope.RaycastAll(ray, float.PositiveInfinity, Layers.INTERACT.ToMask()).Find(hit => hit.Physical != game);
-        var isFruitSeen = behind.Physical is DynamicInteractable && IsSolidInSight(behind, ray) && !camera.IsHiddenBy(game.SceneObject, behind.HitInfo.Point);
-        return isFruitSeen ? behind : touched;
+        return behind.Physical is DynamicInteractable && IsSolidInSight(behind, ray) && !IsInPictureOf(game, ray) ? behind : touched;
     }
+
+    /// <summary>
+    /// Whether a ray passes through a flat picture or an animated figure of an object, or through a gap in it. A tap below a rainbow's arch means the rainbow.
+    /// </summary>
+    private static bool IsInPictureOf(Physical physical, Ray ray) => physical.SceneObject.GetBelow<Renderer>().Exists(renderer =>
+    {
+        var bounds = Interactable.RestingBounds(renderer);
+        return renderer is SpriteRenderer or SkinnedMeshRenderer
+            && Vector3.Distance(bounds.Centre, FindNearestPoint(ray, bounds.Centre)) < bounds.Size.Y / 2;
+    });
 
     /// <summary>Whether the first solid thing that a ray meets is the touched object.</summary>
     private static bool IsSolidInSight(RaycastResult touched, Ray ray)

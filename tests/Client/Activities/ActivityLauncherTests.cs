@@ -35,6 +35,9 @@ public sealed class ActivityLauncherTests : EndToEndTestBase
     private static ActivityLauncherPhysical RhymeLauncher =>
         Launchers.First(static launcher => launcher.ActivityData is NurseryRhymeActivityData { NurseryRhymeID: "ICanSeeARainbow" });
 
+    /// <summary>The drum on the screen. A tap on the gap between drum and rainbow can mean a star of the trail that is seen there.</summary>
+    private static Vector2 RhymeDrum => PlaceOf(RhymeLauncher.SceneObject.GetBelow<MeshRenderer>()[0].Bounds.Centre);
+
     [Fact]
     public void ActivityLauncherPlaysARhymeOnceConfirmedAndReturnsThePlayer()
     {
@@ -43,12 +46,12 @@ public sealed class ActivityLauncherTests : EndToEndTestBase
         World.StandAt(launcher.Position + new Vector3(1.6f, 0, -0.6f));
         ShotAfter("launcher", seconds: 2);
         var mode = CommonUI.CurrentDisplayMode;
-        Tap(launcher.SceneObject);
+        Tap(RhymeDrum);
         Answer(yes: false);
         Until(() => CommonUI.CurrentDisplayMode == mode, seconds: 3);
         Assert.Null(Current);
 
-        Tap(launcher.SceneObject);
+        Tap(RhymeDrum);
         Answer(yes: true);
         var place = Child.Position;
         Until(() => Shows("purple"));
@@ -77,14 +80,14 @@ public sealed class ActivityLauncherTests : EndToEndTestBase
             World.PlacePlayer(launcher.Position + new Vector3(0.1f, 0, metresBehind));
             if (isHeld)
             {
-                InputFeed.Move(PlaceOf(launcher.SceneObject));
+                InputFeed.Move(RhymeDrum);
                 InputFeed.Press();
                 Until(static () => YesNoPrompt.Current != null, 5);
                 InputFeed.Release();
             }
             else
             {
-                Tap(launcher.SceneObject);
+                Tap(RhymeDrum);
             }
 
             Answer(yes: false);
