@@ -67,15 +67,16 @@ public sealed partial class PlayerController
     }
 
     /// <summary>
-    /// Finds the place of a coin or crumb that the child means, although it has vanished and a game, door or friend is at the pressed point. Otherwise the
-    /// game's question or a dialogue would open, or the player would leave the area and lose the other coins.
+    /// Finds the place of a coin or crumb that the child means, although it has vanished and something else to use is at the pressed point. Otherwise a game's
+    /// question or a dialogue would open, or the player would leave the area and lose the other coins.
     /// </summary>
     private Vector3? FindVanishedPickup(Vector2 screenPoint)
     {
         if (_currentInteractable != null || TutorialTarget?.Invoke(screenPoint) != null)
             return null;
         var touched = LookPastStudent(GetRaycastResultAtMousePos(screenPoint), screenPoint);
-        var mayBeMistaken = touched.Physical is ActivityLauncherPhysical or DoorwayTrigger or Actor && FindCrumb(screenPoint, touched) == null;
+        var used = touched.Physical ?? FindWalkingFriend(screenPoint);
+        var mayBeMistaken = used is Interactable and not ThrownReward && FindCrumb(screenPoint, touched) == null;
         return mayBeMistaken ? PickupSightings.FindVanished(screenPoint) : null;
     }
 
@@ -102,7 +103,7 @@ public sealed partial class PlayerController
         if (metresBeside < shown.Radius)
             return isFarBefore || thing is not ThrownReward ? crumb : null;
         // Several crumbs in front of an object would otherwise take most taps on it.
-        var isThingMeant = thing is not DoorwayTrigger && IsSeenAt(thing, ray);
+        var isThingMeant = thing is not (DoorwayTrigger or NewInteractiveObject { IsLockedDoor: true }) && IsSeenAt(thing, ray);
         return !isThingMeant && (isFarBefore || IsPassed(thing, crumb, trail)) ? crumb : null;
     }
 

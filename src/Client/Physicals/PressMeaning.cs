@@ -10,8 +10,8 @@ namespace Client.Physicals;
 internal sealed class PressMeaning(Vector2 start, RaycastResult? shown)
 {
     /// <summary>
-    /// The place of the pressed coin, of the crumb that vanished after the first of two taps, or on the ground where the hand showed it, or the place beside
-    /// the toy that reacts; null if none.
+    /// The place to which the press leads, whatever lies under the pointer: a coin, a crumb that the first of two taps collected, the ground that the hand
+    /// showed, or the side of a toy. Null if the press leads to what is under the pointer.
     /// </summary>
     public Vector3? Place { get; set; }
 

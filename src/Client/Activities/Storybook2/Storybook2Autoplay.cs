@@ -73,7 +73,7 @@ public sealed class Storybook2Autoplay : Transient
     }
 
     /// <summary>Call this when the player is shown how to continue the reading.</summary>
-    public void OfferToContinue() => _isOffered = true;
+    public void OfferToContinue() => _isOffered = !_isOverviewOpen;
 
     /// <summary>Restarts the autoplay at the current line, if it is on.</summary>
     /// <param name="delay">In seconds.</param>

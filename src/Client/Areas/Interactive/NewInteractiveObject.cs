@@ -56,6 +56,8 @@ public class NewInteractiveObject : Interactable
     /// <summary>Whether the interaction lasts until the player taps elsewhere.</summary>
     public bool UsesLoopingAnimation => _data.UsesLoopingAnimation;
 
+    public bool IsLockedDoor => _data.PlayerAnimation == StudentAnimControllerAnimations.DoorLocked;
+
     /// <summary>Whether using the prop gets the player nowhere: it lasts until the next tap elsewhere, or the prop is a locked door.</summary>
     public bool LeadsNowhere => UsesLoopingAnimation || IsLockedDoor;
 
@@ -68,8 +70,6 @@ public class NewInteractiveObject : Interactable
     public override Quaternion InteractRotation => _data.InteractionPointRotation;
 
     protected Area Area { get; }
-
-    private bool IsLockedDoor => _data.PlayerAnimation == StudentAnimControllerAnimations.DoorLocked;
 
     /// <summary>Interactive props cannot be used during an activity, because its animator controller lacks their animations.</summary>
     public override bool CanInteract() => !GameManager.PlayerIsInActivity();
