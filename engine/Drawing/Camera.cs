@@ -155,7 +155,7 @@ public sealed class Camera : Component
     /// <param name="ignored">Objects that do not count either, with everything below them.</param>
     public bool HasClearViewOf(Vector3 point, params ReadOnlySpan<SceneObject> ignored) => SightLine.IsClear(this, point, ignored);
 
-    /// <summary>Whether an object, or anything below it, hides a point. Here skinned meshes and sprites count, too.</summary>
+    /// <summary>Whether an object, or anything below it, hides a point. Unlike in <see cref="HasClearViewOf"/>, skinned meshes and sprites count.</summary>
     public bool IsHiddenBy(SceneObject thing, Vector3 point) => SightLine.IsCrossedBy(this, point, thing);
 
     /// <summary>Draws into the target immediately, even if the camera is disabled.</summary>

@@ -140,14 +140,14 @@ public sealed partial class PlayerController
     }
 
     /// <summary>Ignores a finger that is held down now until it moves away or is lifted, because it cannot mean what appears at this moment.</summary>
-    public void IgnoreHeldPress()
+    /// <param name="lookSeconds">The time for which movements of the finger do not count, because the child is still looking.</param>
+    public void IgnoreHeldPress(float lookSeconds)
     {
         if (!VelmontInput.GetMouseButton(0))
             return;
         IgnorePress();
-        var start = VelmontInput.mousePosition;
         // Independent of the player, who may be suspended or receive no input while the finger is lifted and pressed again.
-        _ = new Coroutine(() => EndIgnoring(start));
+        _ = new Coroutine(() => EndIgnoring(lookSeconds));
     }
 
     public bool CanMove() => CanMove(_holdLatestMousePos ?? VelmontInput.mousePosition);
@@ -344,11 +344,18 @@ public sealed partial class PlayerController
         _mouseState = MouseState.Ignored;
     }
 
-    /// <summary>A routine that lets a press count again once the finger has moved away from where it was, or has been lifted.</summary>
-    private IEnumerator EndIgnoring(Vector2 start)
+    /// <summary>A routine that lets a press count again once the finger has been lifted, or has moved away after some time.</summary>
+    private IEnumerator EndIgnoring(float lookSeconds)
     {
+        var lookEnd = Clock.Game + lookSeconds;
+        var start = VelmontInput.mousePosition;
         while (VelmontInput.GetMouseButton(0) && Vector2.Distance(VelmontInput.mousePosition, start) < HoldPixels)
+        {
             yield return null;
+            if (Clock.Game < lookEnd)
+                start = VelmontInput.mousePosition;
+        }
+
         if (_mouseState == MouseState.Ignored)
             _mouseState = MouseState.Unlatched;
     }

@@ -141,8 +141,9 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
         for (var i = 0; i < options.Count; i++)
             GardenBed.All[i].PresentSigns(options[i], assetContainer);
         _choiceStart = Clock.Game + LookSeconds;
-        GameWorldRuntime.Player.Controller.IgnoreHeldPress();
-        GameWorldRuntime.Player.Controller.StopMoving();
+        var controller = GameWorldRuntime.Player.Controller;
+        controller.IgnoreHeldPress(LookSeconds);
+        controller.StopMoving();
 
         var choices = NewBarrier();
         foreach (var state in MushroomActivityGameState.UserStates())
@@ -152,7 +153,6 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
                 choices.Add(choice);
         }
 
-        var controller = GameWorldRuntime.Player.Controller;
         controller.GroundTarget = MoveIntoNearestBed;
         var forgiving = NewTransient();
         forgiving.Deleted += _ => controller.GroundTarget = null;
