@@ -1,9 +1,12 @@
 using System;
+using System.Numerics;
 using Client.Activities;
 using Client.Areas;
 using Client.Screens.Fitting;
+using Tech.Engine;
 using Tests.Support;
 using Velmont.Wrenfold.API.Models.Shared;
+using Velmont.Wrenfold.Shared.World;
 using Xunit;
 using static Tests.Support.GameState;
 
@@ -38,6 +41,27 @@ public sealed class WardrobeTutorialTests : EndToEndTestBase
         Shot("wardrobe-bought");
         Tap(PlaceOf(Find("TutorialHand/Tapping")));
         Until(static () => !Sees("MirrorPanel"));
+    }
+
+    [Fact]
+    public void WardrobeTutorialShowsNoHairInTheColourOfTheSkin()
+    {
+        const int Choices = 12;
+        const float SwatchPixels = 20;
+        World.GoTo(AreaNames.Bedroom);
+        SetFlags(Steps[..2]);
+        _wardrobe.Open(coins: 0);
+        var view = ((FittingScreen)ScreenManager.Current!).Interface;
+        Tap(view.SkinColourToggles[^1].SceneObject);
+        for (var choice = 0; choice < Choices; choice++)
+        {
+            // The tutorial chooses anew when the tab is opened again.
+            Tap("IconGroupHeader/Hair");
+            Tap("IconGroupHeader/Colour");
+            Wait(0.5f);
+            var brownHair = view.HairColourToggles[(int)HairColor.DarkBrown].SceneObject;
+            Assert.True(Vector2.Distance(PlaceOf(Find(Hand)), PlaceOf(brownHair)) > SwatchPixels);
+        }
     }
 
     [Fact]
