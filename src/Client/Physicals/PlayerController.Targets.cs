@@ -4,6 +4,7 @@ using Client.Areas;
 using Client.Areas.Guidance;
 using Client.Areas.Triggers;
 using Client.InteractiveWorld;
+using Client.Screens;
 using Client.Sequences.RewardCoinsOrItem.Physicals;
 using GameEngine;
 using Tech.Engine;
@@ -26,6 +27,12 @@ public sealed partial class PlayerController
     /// The greatest distance in metres at which a game behind a student gets the tap, if the student does not answer taps. Such students walk past games.
     /// </summary>
     private const float PassedGameMetres = 4;
+
+    /// <summary>
+    /// The distance beside a crumb in front of a friend at which a tap still means the crumb, in metres. A friend is large, and a child can't end the dialogue
+    /// that a missed star would start.
+    /// </summary>
+    private const float FriendMarginMetres = 0.07f;
 
     /// <summary>
     /// The distance between a tap and a walking friend up to which the tap means the friend, in metres. Until a child taps, the friend has walked on.
@@ -100,7 +107,7 @@ public sealed partial class PlayerController
         if (crumb is not { Physical: { } shown })
             return null;
         var isFarBefore = Vector3.Distance(ray.Origin, shown.Middle) < touched.HitInfo.Distance - GoalDepthMetres;
-        if (metresBeside < shown.Radius)
+        if (metresBeside < shown.Radius + (thing is Actor ? FriendMarginMetres : 0))
             return isFarBefore || thing is not ThrownReward ? crumb : null;
         // Several crumbs in front of an object would otherwise take most taps on it.
         var isThingMeant = thing is not (DoorwayTrigger or NewInteractiveObject { IsLockedDoor: true }) && IsSeenAt(thing, ray);
@@ -119,7 +126,8 @@ public sealed partial class PlayerController
         var camera = GameCamera.VirtualCameraRender;
         // A tap on the edge of a crumb may be nearer to the middle of the crumb behind it, so crumbs do not hide each other.
         var allCrumbs = shown.Transform.Parent!.SceneObject;
-        var isHidden = !camera.HasClearViewOf(passed, allCrumbs)
+        // The player may be walking past. Taps pass through her, and her hat must not give them to what is behind the crumb.
+        var isHidden = !camera.HasClearViewOf(passed, allCrumbs, GameWorldRuntime.Player.SceneObject)
             || Scope.RaycastAll(ray, Vector3.Distance(ray.Origin, passed), Layers.INTERACT.ToMask())
                 .Exists(hit => hit.Physical is { } thing && camera.IsHiddenBy(thing.SceneObject, passed));
         return isHidden ? null : crumb;

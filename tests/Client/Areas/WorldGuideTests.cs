@@ -511,10 +511,10 @@ public sealed class WorldGuideTests : EndToEndTestBase
             Tap(animal.SceneObject);
             Until(static () => TutorialHand.CurrentGesture == null, 2);
             Until(() => Child.Position.Distance2D(animal.Position) < 1.2f, 5);
+            // The trail leads elsewhere.
+            Until(() => TutorialHand.PointedAt == home || BreadCrumbs.Instance!.VisibleCrumbs.Count > 0, 15);
+            Assert.Same(home, TutorialHand.PointedAt);
         }
-
-        Until(static () => TutorialHand.CurrentGesture != null, 15);
-        Assert.Same(home, TutorialHand.PointedAt);
     }
 
     [Fact]

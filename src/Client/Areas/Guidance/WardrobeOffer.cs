@@ -1,3 +1,4 @@
+using System;
 using System.Numerics;
 using Client.Account;
 using Client.Areas.Triggers;
@@ -38,9 +39,15 @@ public sealed class WardrobeOffer
         player.Controller.VisitStarted += () =>
         {
             CountRefusal();
+            var isInterrupted = _shownFrom != null;
             _shownFrom = null;
+            if (isInterrupted)
+                Interrupted?.Invoke();
         };
     }
+
+    /// <summary>Raised when the child taps an animal or another thing that says its word, instead of the door that the hand shows.</summary>
+    public event Action? Interrupted;
 
     private static DoorwayTrigger? Door =>
         AreaManager.CurrentAreaIs(AreaNames.World) ? AreaManager.Instance!.Current!.GetDoorwayToArea(AreaNames.Bedroom) : null;

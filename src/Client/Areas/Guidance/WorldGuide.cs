@@ -196,6 +196,7 @@ public sealed class WorldGuide
             if (guide.CountVainTap() >= MostVainTaps)
                 guide.PointSoon();
         };
+        guide._wardrobeOffer.Interrupted += guide.LeadHome;
         var dialogues = DialogueManager.Instance!;
         dialogues.OnDialogueFinished += OfferPromisedGame;
         // After the question for the parents, the child has forgotten what she was doing.
@@ -209,15 +210,7 @@ public sealed class WorldGuide
             GameManager.PlayTimeExtended -= guide.PointSoon;
         };
 
-        // Otherwise the trail would first lead the child elsewhere.
-        void OfferWardrobe(Area entered)
-        {
-            guide._wardrobeOffer.CountRefusal();
-            if (guide._wardrobeOffer.FindDoor() is not { } home)
-                return;
-            guide.PointSoon();
-            guide.HideTrailFor(home, isOffered: () => guide._pointing is { IsDeleted: false } && guide._wardrobeOffer.FindDoor() != null);
-        }
+        void OfferWardrobe(Area entered) => guide.LeadHome();
 
         void OfferPromisedGame(DialogueSequence dialogue)
         {
@@ -493,6 +486,18 @@ public sealed class WorldGuide
     {
         _wardrobeOffer.NoteShown();
         return PointInsteadOfTrail(hand, door);
+    }
+
+    /// <summary>
+    /// Points at the child's house as soon as possible, if she should go there. The trail stays hidden until then, because it would lead her elsewhere.
+    /// </summary>
+    private void LeadHome()
+    {
+        _wardrobeOffer.CountRefusal();
+        if (_wardrobeOffer.FindDoor() is not { } home)
+            return;
+        PointSoon();
+        HideTrailFor(home, isOffered: () => _pointing is { IsDeleted: false } && _wardrobeOffer.FindDoor() != null);
     }
 
     private Transient PointInsteadOfTrail(TutorialHand hand, Interactable target)
