@@ -442,14 +442,11 @@ public sealed class WorldGuideTests : EndToEndTestBase
     {
         WinCoinsFarFromHome();
         var home = Here.GetDoorwayToArea(AreaNames.Bedroom)!;
-        for (var refusals = 0; refusals < 2; refusals++)
-        {
-            Until(() => TutorialHand.PointedAt == home, 15);
-            Shot($"hand-to-house-{refusals}");
-            Assert.Empty(BreadCrumbs.Instance!.VisibleCrumbs);
-            Tap(PlaceOf(Child.Position - new Vector3(2, 0, 1)));
-            Until(static () => Child.IsMoving, 2);
-        }
+        Until(() => TutorialHand.PointedAt == home, 15);
+        Shot("hand-to-house");
+        Assert.Empty(BreadCrumbs.Instance!.VisibleCrumbs);
+        Tap(PlaceOf(Child.Position - new Vector3(2, 0, 1)));
+        Until(static () => Child.IsMoving, 2);
 
         Until(static () => TutorialHand.CurrentGesture != null, 15);
         Assert.NotEqual(home, TutorialHand.PointedAt);

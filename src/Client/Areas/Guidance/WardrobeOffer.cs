@@ -16,9 +16,6 @@ namespace Client.Areas.Guidance;
 /// </remarks>
 public sealed class WardrobeOffer
 {
-    /// <summary>The number of times that the child can walk elsewhere before the offer rests until the next game.</summary>
-    private const int MostRefusals = 2;
-
     /// <summary>The least distance that counts as a walk, in metres.</summary>
     private const float WalkMetres = 1;
 
@@ -27,7 +24,8 @@ public sealed class WardrobeOffer
     /// <summary>Where the player stood when the hand last showed the door; null if she has walked since.</summary>
     private Vector3? _shownFrom;
 
-    private int _refusals;
+    /// <summary>Whether the child has walked elsewhere since her last game. Otherwise hand and trail would take turns and lead her to and fro.</summary>
+    private bool _isRefused;
 
     public WardrobeOffer(Player player)
     {
@@ -38,7 +36,7 @@ public sealed class WardrobeOffer
         // The walk to a tapped animal is no refusal. So judge the walk before it now, and do not count what follows.
         player.Controller.VisitStarted += () =>
         {
-            CountRefusal();
+            NoteRefusal();
             var isInterrupted = _shownFrom != null;
             _shownFrom = null;
             if (isInterrupted)
@@ -58,16 +56,16 @@ public sealed class WardrobeOffer
         var flags = Pellora.WorldService!.FlagStore;
         var hasBought = flags.GetFlag(InGameFlags.FittingTutorial_DidBuyOutfit, false);
         var coins = flags.GetValue(InGameFlags.Coins, 0);
-        return !hasBought && _refusals < MostRefusals && PlayerOutfitsOwn.Instance.CanPurchaseSomething(coins) ? Door : null;
+        return !hasBought && !_isRefused && PlayerOutfitsOwn.Instance.CanPurchaseSomething(coins) ? Door : null;
     }
 
-    /// <summary>Counts a walk that has not brought the child nearer to the door since the hand showed it. Call it before the hand points again.</summary>
-    public void CountRefusal()
+    /// <summary>Notes a refusal if the child has walked since the hand showed the door, but not nearer to it. Call it before the hand points again.</summary>
+    public void NoteRefusal()
     {
         if (_shownFrom is not { } start || _player.Position.Distance2D(start) < WalkMetres || Door is not { } door)
             return;
         if (MeasureWay(_player.Position, door) > MeasureWay(start, door) - WalkMetres)
-            _refusals++;
+            _isRefused = true;
         _shownFrom = null;
     }
 
@@ -77,14 +75,14 @@ public sealed class WardrobeOffer
     /// <summary>Allows the offer again. Called when a game begins.</summary>
     public void Renew()
     {
-        _refusals = 0;
+        _isRefused = false;
         _shownFrom = null;
     }
 
     private void NoteExit(Area left)
     {
         if (left.AreaName == AreaNames.Bedroom)
-            _refusals = MostRefusals;
+            _isRefused = true;
     }
 
     /// <summary>Measures the way to the door in metres. It may lead round a fence, and so away from the door at first.</summary>

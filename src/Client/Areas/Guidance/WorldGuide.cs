@@ -432,7 +432,7 @@ public sealed class WorldGuide
             return offer;
         }
 
-        _wardrobeOffer.CountRefusal();
+        _wardrobeOffer.NoteRefusal();
         if (_wardrobeOffer.FindDoor() is { } home)
             return PointAtHome(hand, home);
 
@@ -493,7 +493,7 @@ public sealed class WorldGuide
     /// </summary>
     private void LeadHome()
     {
-        _wardrobeOffer.CountRefusal();
+        _wardrobeOffer.NoteRefusal();
         if (_wardrobeOffer.FindDoor() is not { } home)
             return;
         PointSoon();
