@@ -94,7 +94,7 @@ public sealed partial class PlayerController
 
     /// <summary>
     /// Finds the crumb that a tap means. A tap on a crumb that is seen there always means it, whatever stands behind it, unless that is a present. A tap
-    /// close beside a crumb means the touched object if that is seen there.
+    /// close beside a crumb means the touched object if that is seen there, except for doors that the trail passes.
     /// </summary>
     private static BreadCrumbs.Crumb? FindCrumb(Vector2 screenPoint, RaycastResult touched)
     {

@@ -1,4 +1,3 @@
-using System;
 using System.Numerics;
 using Client.Account;
 using Client.Areas.Triggers;
@@ -24,7 +23,9 @@ public sealed class WardrobeOffer
     /// <summary>Where the player stood when the hand last showed the door; null if she has walked since.</summary>
     private Vector3? _shownFrom;
 
-    /// <summary>Whether the child has walked elsewhere since her last game. Otherwise hand and trail would take turns and lead her to and fro.</summary>
+    /// <summary>
+    /// Whether the child has walked elsewhere or has been at home since her last game. Without that, hand and trail would take turns and lead her to and fro.
+    /// </summary>
     private bool _isRefused;
 
     public WardrobeOffer(Player player)
@@ -37,15 +38,9 @@ public sealed class WardrobeOffer
         player.Controller.VisitStarted += () =>
         {
             NoteRefusal();
-            var isInterrupted = _shownFrom != null;
             _shownFrom = null;
-            if (isInterrupted)
-                Interrupted?.Invoke();
         };
     }
-
-    /// <summary>Raised when the child taps an animal or another thing that says its word, instead of the door that the hand shows.</summary>
-    public event Action? Interrupted;
 
     private static DoorwayTrigger? Door =>
         AreaManager.CurrentAreaIs(AreaNames.World) ? AreaManager.Instance!.Current!.GetDoorwayToArea(AreaNames.Bedroom) : null;

@@ -196,7 +196,6 @@ public sealed class WorldGuide
             if (guide.CountVainTap() >= MostVainTaps)
                 guide.PointSoon();
         };
-        guide._wardrobeOffer.Interrupted += guide.LeadHome;
         var dialogues = DialogueManager.Instance!;
         dialogues.OnDialogueFinished += OfferPromisedGame;
         // After the question for the parents, the child has forgotten what she was doing.
@@ -375,7 +374,7 @@ public sealed class WorldGuide
     /// <summary>
     /// Shows the hand as soon as the player can be sent somewhere: after a tap that only made the player get up, because the child meant what the hand
     /// pointed at, after several taps that led nowhere, after a talk about a game and a walk that ended short of that game, when the play time has been
-    /// extended, and when a child with coins has left a house.
+    /// extended, and when a child who should go home to buy clothes has left another house or tapped something else.
     /// </summary>
     private void PointSoon()
     {
@@ -405,7 +404,8 @@ public sealed class WorldGuide
 
     private bool HasGoneElsewhere(Vector3 start) =>
         Vector3.Distance(start, _player.Position) > ProgressMetres
-        && !(FindPromisedGame() is { } promised && IsNearer(promised, _player.Position, start));
+        && !(FindPromisedGame() is { } promised && IsNearer(promised, _player.Position, start))
+        && (_promisedGame != null || _wardrobeOffer.FindDoor() == null);
 
     private Transient? PointAtGoal(TutorialHand hand)
     {
@@ -485,7 +485,14 @@ public sealed class WorldGuide
     private Transient PointAtHome(TutorialHand hand, DoorwayTrigger door)
     {
         _wardrobeOffer.NoteShown();
-        return PointInsteadOfTrail(hand, door);
+        var gesture = PointInsteadOfTrail(hand, door);
+        // Whatever the child taps instead, the hand comes back without the trail in between, unless she refuses to go home.
+        gesture.Deleted += _ =>
+        {
+            if (IsInWorld)
+                LeadHome();
+        };
+        return gesture;
     }
 
     /// <summary>
