@@ -73,7 +73,7 @@ public sealed class Storybook2Autoplay : Transient
     }
 
     /// <summary>Call this when the player is shown what to tap to continue the reading. The button that closes the overview is no offer yet.</summary>
-    public void OfferToContinue() => _isOffered = !_isOverviewOpen;
+    public void OfferToContinue() => _isOffered |= !_isOverviewOpen;
 
     /// <summary>Restarts the autoplay at the current line, if it is on.</summary>
     /// <param name="delay">In seconds.</param>
