@@ -30,7 +30,7 @@ public sealed partial class PlayerController
     /// The longest press that still leads the player to its place, in seconds. Many young children press a mouse button slowly. The player follows the
     /// pointer from the start of a press, and would stop after a step.
     /// </summary>
-    private const float SlowTapSeconds = 0.5f;
+    internal const float SlowTapSeconds = 0.5f;
 
     /// <summary>The agent's speed while the player follows the pointer, in metres per second.</summary>
     private const float HoldMetresPerSecond = 2.5f;
@@ -140,14 +140,14 @@ public sealed partial class PlayerController
     }
 
     /// <summary>Ignores a finger that is held down now until it moves away or is lifted, because it cannot mean what appears at this moment.</summary>
-    /// <param name="lookSeconds">The time for which movements of the finger do not count, because the child is still looking.</param>
-    public void IgnoreHeldPress(float lookSeconds)
+    /// <param name="isLooking">Whether the child is still looking or listening, so that movements of the finger do not count yet.</param>
+    public void IgnoreHeldPress(Func<bool> isLooking)
     {
         if (!VelmontInput.GetMouseButton(0))
             return;
         IgnorePress();
         // Independent of the player, who may be suspended or receive no input while the finger is lifted and pressed again.
-        _ = new Coroutine(() => EndIgnoring(lookSeconds));
+        _ = new Coroutine(() => EndIgnoring(isLooking));
     }
 
     public bool CanMove() => CanMove(_holdLatestMousePos ?? VelmontInput.mousePosition);
@@ -344,15 +344,14 @@ public sealed partial class PlayerController
         _mouseState = MouseState.Ignored;
     }
 
-    /// <summary>A routine that lets a press count again once the finger has been lifted, or has moved away after some time.</summary>
-    private IEnumerator EndIgnoring(float lookSeconds)
+    /// <summary>A routine that lets a press count again once the finger has been lifted, or has moved away when the child no longer looks.</summary>
+    private IEnumerator EndIgnoring(Func<bool> isLooking)
     {
-        var lookEnd = Clock.Game + lookSeconds;
         var start = VelmontInput.mousePosition;
         while (VelmontInput.GetMouseButton(0) && Vector2.Distance(VelmontInput.mousePosition, start) < HoldPixels)
         {
             yield return null;
-            if (Clock.Game < lookEnd)
+            if (isLooking())
                 start = VelmontInput.mousePosition;
         }
 
@@ -395,6 +394,8 @@ public sealed partial class PlayerController
             PickupSightings.AddTappedCrumb(_holdInitialMousePos, crumb);
         // The player walks to the side of a tapped toy, so that neither hides the other.
         var besideToy = press.Crumb == null ? press.Toy?.FindPlaceBeside(Position, ToyGapMetres) : null;
+        if (besideToy != null)
+            VisitStarted?.Invoke();
         press.Place = pressed.Physical is CollectableCoin coin ? coin.Position : press.ShownPlace ?? besideToy;
     }
 

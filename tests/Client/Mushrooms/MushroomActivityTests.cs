@@ -104,7 +104,11 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
         Tap(bed);
         Wait(0.2f);
         Assert.False(Child.IsMoving);
+        InputFeed.Press();
         Until(static () => PresentOptions.Instance!.CanChildAnswer, 3);
+        Wait(0.1f);
+        InputFeed.Release();
+        WaitChecking(seconds: 0.3f, static () => Assert.False(Child.IsMoving));
         Tap(bed);
         Until(static () => Child.IsMoving, 1);
     }

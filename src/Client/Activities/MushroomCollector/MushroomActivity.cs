@@ -45,6 +45,10 @@ public sealed partial class MushroomActivity(
     private Squirrel _squirrel = null!;
     private Texture _squirrelTexture = null!;
     private bool _shouldHandleInput = true;
+    private double _answerStart;
+
+    /// <summary>Whether the pointer is held down since before the child could answer, and may still be released as a tap.</summary>
+    private bool _isOldTap;
 
     /// <summary>Raised when all mushrooms of a round have been picked, and the answer has been judged. Not used at present.</summary>
     public event Action? MushroomsSpawned;
@@ -101,7 +105,15 @@ public sealed partial class MushroomActivity(
         base.HandleInput();
         // The child may still be tapping on mushrooms when the next question comes, or on the screen before the first one. Such taps must not choose a bed
         // before she has heard the word and seen the pictures.
-        if (_shouldHandleInput && MushroomActivityState != ActivityState.NotStarted && _presentOptions.CanChildAnswer)
+        if (!_shouldHandleInput || MushroomActivityState == ActivityState.NotStarted || !_presentOptions.CanChildAnswer)
+        {
+            _answerStart = Clock.Game;
+            _isOldTap = VelmontInput.GetMouseButton(0);
+            return;
+        }
+
+        _isOldTap &= VelmontInput.GetMouseButton(0) && !VelmontInput.GetMouseButtonDown(0) && Clock.Game < _answerStart + PlayerController.SlowTapSeconds;
+        if (!_isOldTap)
             Child.HandleInput();
     }
 

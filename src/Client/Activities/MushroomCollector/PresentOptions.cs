@@ -142,7 +142,7 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
             GardenBed.All[i].PresentSigns(options[i], assetContainer);
         _choiceStart = Clock.Game + LookSeconds;
         var controller = GameWorldRuntime.Player.Controller;
-        controller.IgnoreHeldPress(LookSeconds);
+        controller.IgnoreHeldPress(isLooking: () => !IsDeleted && !CanChildAnswer);
         controller.StopMoving();
 
         var choices = NewBarrier();
