@@ -78,7 +78,7 @@ public sealed partial class PlayerController : ActorController
     /// <summary>Raised when the player cannot get any nearer to a tapped place.</summary>
     public event Action? TappedInVain;
 
-    /// <summary>Raised when the player sets off for an animal or a fruit that has answered a tap.</summary>
+    /// <summary>Raised when the player sets off for something to play with, such as an animal, a fruit, a toy or a bench.</summary>
     public event Action? VisitStarted;
 
     /// <summary>Whether a doorway is about to take the player to another area.</summary>
@@ -250,6 +250,8 @@ public sealed partial class PlayerController : ActorController
         if (WalkToWorldPoint(sidePlace ?? target.InteractionPoint, allowPartialPath: true, closeEnough: isCloseEnough) is not { } journey)
             return;
         _targetInteractable = target;
+        if (target is NewInteractiveObject)
+            VisitStarted?.Invoke();
         var hasArrived = false;
         journey.DependsOn(target);
         // Somebody may stand at the place beside the interactable.

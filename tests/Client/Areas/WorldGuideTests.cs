@@ -453,6 +453,35 @@ public sealed class WorldGuideTests : EndToEndTestBase
     }
 
     [Fact]
+    public void TrailComesBackWhileAChildWithCoinsKeepsWalkingElsewhere()
+    {
+        WinCoinsFarFromHome();
+        var home = Here.GetDoorwayToArea(AreaNames.Bedroom)!;
+        Until(() => TutorialHand.PointedAt == home, 15);
+        Until(static () => BreadCrumbs.Instance!.VisibleCrumbs.Count == 0, 1);
+        while (BreadCrumbs.Instance!.VisibleCrumbs.Count == 0)
+        {
+            Tap(PlaceOf(Child.Position - new Vector3(2, 0, 1)));
+            Wait(0.5f);
+            Assert.True(Child.IsMoving);
+        }
+    }
+
+    /// <summary>The trail leads elsewhere, so it must not appear in between.</summary>
+    [Fact]
+    public void HandStillLeadsHomeAfterALookAtTheMap()
+    {
+        WinCoinsFarFromHome();
+        var home = Here.GetDoorwayToArea(AreaNames.Bedroom)!;
+        Until(() => TutorialHand.PointedAt == home, 15);
+        Tap("MainBottomDisplay/WorldMap");
+        Until(static () => All("WorldMap/Map").Count == 1 && All("CloudTransition").Count == 0);
+        Tap("WorldMap/Exit");
+        Until(() => TutorialHand.PointedAt == home || BreadCrumbs.Instance!.VisibleCrumbs.Count > 0, 15);
+        Assert.Same(home, TutorialHand.PointedAt);
+    }
+
+    [Fact]
     public void OneTapOnTheHandLeadsThroughTheDoorAtTheEndOfTheTrail()
     {
         Tutor.EnterHub();
@@ -508,10 +537,26 @@ public sealed class WorldGuideTests : EndToEndTestBase
             Tap(animal.SceneObject);
             Until(static () => TutorialHand.CurrentGesture == null, 2);
             Until(() => Child.Position.Distance2D(animal.Position) < 1.2f, 5);
-            // The trail leads elsewhere.
+            // The trail must not appear in between, because it leads elsewhere.
             Until(() => TutorialHand.PointedAt == home || BreadCrumbs.Instance!.VisibleCrumbs.Count > 0, 15);
             Assert.Same(home, TutorialHand.PointedAt);
         }
+    }
+
+    [Fact]
+    public void HandLeadsHomeAgainAfterPlayAtABallWallThatIsFartherAway()
+    {
+        WinCoinsFarFromHome();
+        var home = Here.GetDoorwayToArea(AreaNames.Bedroom)!;
+        Students.ExitArea();
+        var wall = InteractiveProps.Find(static prop => prop.InteractionPoint == WorldAreaData.Interactives.Wallball.InteractionPoint)!;
+        var toHome = home.Position - wall.InteractionPoint;
+        World.PlacePlayer(wall.InteractionPoint + Vector3.Normalize(toHome) * 3);
+        Until(() => TutorialHand.PointedAt == home, 15);
+        Child.Controller.SelectedInteractable(wall);
+        Until(static () => Child.Controller.IsInteractingWithNewInteractiveObject, 5);
+        Until(static () => TutorialHand.CurrentGesture != null, 20);
+        Assert.Same(home, TutorialHand.PointedAt);
     }
 
     [Fact]

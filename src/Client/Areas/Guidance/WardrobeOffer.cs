@@ -24,9 +24,10 @@ public sealed class WardrobeOffer
     private Vector3? _shownFrom;
 
     /// <summary>
-    /// Whether the child has walked elsewhere or has been at home since her last game. Without that, hand and trail would take turns and lead her to and fro.
+    /// Whether the offer rests until the next game, because the child has walked elsewhere or has been at home. Otherwise hand and trail would take turns and
+    /// lead her to and fro.
     /// </summary>
-    private bool _isRefused;
+    private bool _isResting;
 
     public WardrobeOffer(Player player)
     {
@@ -34,7 +35,7 @@ public sealed class WardrobeOffer
         var areas = AreaManager.Instance!;
         areas.AreaExited += NoteExit;
         player.Deleted += _ => areas.AreaExited -= NoteExit;
-        // The walk to a tapped animal is no refusal. So judge the walk before it now, and do not count what follows.
+        // The walk to a tapped animal or toy is no refusal. So judge the walk before it now, and do not count what follows.
         player.Controller.VisitStarted += () =>
         {
             NoteRefusal();
@@ -51,16 +52,16 @@ public sealed class WardrobeOffer
         var flags = Pellora.WorldService!.FlagStore;
         var hasBought = flags.GetFlag(InGameFlags.FittingTutorial_DidBuyOutfit, false);
         var coins = flags.GetValue(InGameFlags.Coins, 0);
-        return !hasBought && !_isRefused && PlayerOutfitsOwn.Instance.CanPurchaseSomething(coins) ? Door : null;
+        return !hasBought && !_isResting && PlayerOutfitsOwn.Instance.CanPurchaseSomething(coins) ? Door : null;
     }
 
-    /// <summary>Notes a refusal if the child has walked since the hand showed the door, but not nearer to it. Call it before the hand points again.</summary>
+    /// <summary>Notes a refusal if the child has walked since the hand showed the door, but not nearer to it.</summary>
     public void NoteRefusal()
     {
         if (_shownFrom is not { } start || _player.Position.Distance2D(start) < WalkMetres || Door is not { } door)
             return;
-        if (MeasureWay(_player.Position, door) > MeasureWay(start, door) - WalkMetres)
-            _isRefused = true;
+        if (MeasureWay(_player.Position, door) >= MeasureWay(start, door))
+            _isResting = true;
         _shownFrom = null;
     }
 
@@ -70,14 +71,14 @@ public sealed class WardrobeOffer
     /// <summary>Allows the offer again. Called when a game begins.</summary>
     public void Renew()
     {
-        _isRefused = false;
+        _isResting = false;
         _shownFrom = null;
     }
 
     private void NoteExit(Area left)
     {
         if (left.AreaName == AreaNames.Bedroom)
-            _isRefused = true;
+            _isResting = true;
     }
 
     /// <summary>Measures the way to the door in metres. It may lead round a fence, and so away from the door at first.</summary>

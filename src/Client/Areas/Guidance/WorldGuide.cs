@@ -391,6 +391,9 @@ public sealed class WorldGuide
         while (true)
         {
             yield return ReadyCheckMs;
+            // A child who walks on and on elsewhere needs the trail.
+            if (Vector3.Distance(start, _player.Position) > ProgressMetres)
+                _wardrobeOffer.NoteRefusal();
             if (GameManager.PlayerIsInActivity() || AreaManager.InTransition || HasGoneElsewhere(start))
             {
                 _promisedGame = null;
@@ -489,7 +492,7 @@ public sealed class WorldGuide
         // Whatever the child taps instead, the hand comes back without the trail in between, unless she refuses to go home.
         gesture.Deleted += _ =>
         {
-            if (IsInWorld)
+            if (!GameManager.PlayerIsInActivity())
                 LeadHome();
         };
         return gesture;
