@@ -64,6 +64,7 @@ public sealed class FishingTests : EndToEndTestBase
         }
 
         Until(() => game.Completed);
+        Assert.Equal(0, Find("Rod/Seat").Transform.LocalScale.X, 0.01f);
         ShotAfter("fishing-otter-cheers", seconds: 2.6f);
         Until(static () => Game.FishingOtter.Actor.IsPlayingAnimation(OtterMoves.DiveIn));
         ShotAfter("fishing-otter-dives", seconds: 0.7f);
@@ -190,6 +191,20 @@ public sealed class FishingTests : EndToEndTestBase
         ShotAfter("fishing-overlap", seconds: 0.5f);
         Tap(PlaceOf(fish[tapped].Bubble!.Position));
         Assert.Same(fish[tapped], Game.FishingControl.Bait.FishOnHit);
+    }
+
+    [Fact]
+    public void FishingTapBelowTheMiddleOfAPictureDoesNotMeanTheNextFishBelow()
+    {
+        StartWithoutTutorial(new RecordingTracker());
+        var fish = Game.FishManager.GetAllFish().OfType<GenericFish>().Where(static fish => !fish.IsLeaving).ToList();
+        fish.ForEach(static fish => fish.StopAllMotions());
+        fish[0].Position = new Vector3(0, -0.8f, -5.3f);
+        fish[1].Position = new Vector3(0, -1.2f, -5.3f);
+        fish[2].Position = new Vector3(2, -1.2f, -5.3f);
+        Wait(0.5f);
+        Tap(PlaceOf(fish[0].Bubble!.PointAt.Transform.Position - new Vector3(0, 0.15f, 0)));
+        Assert.Same(fish[0], Game.FishingControl.Bait.FishOnHit);
     }
 
     [Fact]

@@ -236,7 +236,7 @@ public sealed class Bait : MotionPhysical
         return pictured != null && MetresToPicture(pictured) < PictureRadiusMetres ? pictured : fish.FirstOrDefault();
 
         float MetresToPicture(FishBase swimmer) => swimmer is FishLearningObject { Bubble: { } bubble }
-            ? Vector3.Cross(ray.Direction, bubble.Position - ray.Origin).Length()
+            ? Vector3.Cross(ray.Direction, bubble.PointAt.Transform.Position - ray.Origin).Length()
             : float.PositiveInfinity;
     }
 

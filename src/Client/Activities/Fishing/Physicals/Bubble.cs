@@ -21,7 +21,7 @@ public sealed class Bubble(FishingActivity activity) : Physical(activity)
 
     public Animator Animator => _layout.BubbleAnimator;
 
-    /// <summary>The object at which the tutor's hand points.</summary>
+    /// <summary>The object in the middle of the picture, at which the tutor's hand points.</summary>
     public SceneObject PointAt => _layout.PointAt;
 
     /// <summary>Stays below a fish until the fish is deleted. As a child of the fish, the bubble would turn with it.</summary>
