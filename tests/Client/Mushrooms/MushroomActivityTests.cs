@@ -428,15 +428,22 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
         Assert.True(tapped[^1].CanCollect);
     }
 
-    /// <summary>Children who tap quickly also tap where a mushroom has just been taken.</summary>
-    [Fact]
-    public void MushroomGameStillPicksTappedMushroomsAfterATapBesideThem()
+    /// <summary>Children who tap wildly also tap where a mushroom has just been taken, and the grass.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(4)]
+    public void MushroomGameStillPicksTappedMushroomsAfterTapsBesideThem(float metresBeside)
     {
         BeginToPickAlone();
         List<Mushroom> tapped = [.. Mushroom.Mushrooms.Where(static (_, index) => index % 3 == 0)];
         tapped.ForEach(Pick);
-        for (var taps = 0; taps < 3; taps++)
-            PressAt(RightBed.Position, seconds: 0.05f);
+        var beside = RightBed.Position with { X = RightBed.Position.X - MathF.CopySign(metresBeside, RightBed.Position.X) };
+        for (var taps = 0; taps < 12; taps++)
+        {
+            PressAt(beside, seconds: 0.1f);
+            Wait(0.1f);
+        }
+
         Until(() => tapped.TrueForAll(static mushroom => !mushroom.CanCollect), 8);
     }
 
@@ -454,6 +461,8 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
         EnterWithTutorialsCompleted();
         Launch(AreaNames.Mushroom_World, Reading);
         Answer(right: false);
+        Until(static () => Sees("MushroomShockwave/Wave"), 1);
+        Assert.False(Sees("MushroomShockwave/Stars"));
         ShotAfter("wrong-answer", seconds: 2);
         Assert.True(Child.Controller.DenialOfMoving);
         TapInPauseMenu("QuitActivityButton");
