@@ -180,7 +180,7 @@ public sealed partial class PlayerController
             return;
         }
 
-        if (IsMissInTurn(result.HitInfo.Point))
+        if (HasTurnsLeft)
             return;
         _targetInteractable = null;
         _waiting.Clear();
@@ -371,7 +371,7 @@ public sealed partial class PlayerController
             _placeAtPress = Position;
             if (_press is { Place: null })
                 NotePlace(_press, pressed);
-            if (!IsWalkingInTurn || pressed.Physical is not Interactable { IsUsedInTurn: true })
+            if (!WalksOnWhilePressed(pressed.Physical))
                 InterruptWalk();
         }
 

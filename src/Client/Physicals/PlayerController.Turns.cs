@@ -1,18 +1,14 @@
 using System.Collections.Generic;
-using System.Numerics;
 using GameEngine;
 using Tech.Engine;
 
 namespace Client.Physicals;
 
-// Uses several tapped objects one after the other, in the order of the taps. Steering ends that, and so does a tap elsewhere.
+// Uses several tapped objects one after the other, in the order of the taps. Steering ends that, but a tap on the ground does not.
 public sealed partial class PlayerController
 {
     /// <summary>The shortest time between the uses of two objects, in seconds. Several within reach would otherwise seem to be used at once.</summary>
     private const float TurnSeconds = 0.35f;
-
-    /// <summary>The greatest distance from a waiting object at which a tap on the ground was meant for such an object, in metres.</summary>
-    private const float MissMetres = 2.5f;
 
     /// <summary>The tapped objects that are to be used next. The one to which the player is walking is not among them.</summary>
     private readonly List<Interactable> _waiting = [];
@@ -29,11 +25,15 @@ public sealed partial class PlayerController
     }
 
     /// <summary>
-    /// Whether a tap on the ground has only missed the objects that are to be used. Children who tap quickly also tap where something has just been taken, and
-    /// still want the others.
+    /// Whether tapped objects are still to be used. Children who tap wildly also tap the ground around them and where something has just been taken, but still
+    /// want the objects.
     /// </summary>
-    private bool IsMissInTurn(Vector3 tapped) =>
-        _waiting.Exists(waiting => !waiting.IsDeleted && waiting.CanInteract() && waiting.Position.Distance2D(tapped) < MissMetres);
+    private bool HasTurnsLeft =>
+        (IsWalkingInTurn && _targetInteractable!.CanInteract()) || _waiting.Exists(static waiting => !waiting.IsDeleted && waiting.CanInteract());
+
+    /// <summary>Whether the player walks on to an object while something is pressed. If the press becomes longer than a tap, it steers her.</summary>
+    private bool WalksOnWhilePressed(Physical? pressed) =>
+        IsWalkingInTurn && (pressed is Interactable { IsUsedInTurn: true } || (pressed == null && HasTurnsLeft));
 
     /// <summary>Uses the next waiting object, or walks to it, as soon as the player is free. Called in each frame.</summary>
     private void TakeTurn()
