@@ -37,6 +37,7 @@ public sealed class PhonicsGamesTests : PlayedGame
 
         Until(static () => Shows("Your score: 2"), seconds: 3);
         Assert.False(Find("Confetti").Get<ParticleSystem>()!.IsPlaying);
+        Assert.False(Sees("DebriefPopup/Modal/Star2"));
         PractiseAgainAndQuit();
 
         PhonicPhysical? FindWrongTile() => PartsOf<PhonicPhysical>(game).FindLast(tile => tile.Phonic != game.FocusPhonic);

@@ -90,12 +90,15 @@ public static class DigitalActivitiesUtil
         CollectionManager.CurriculumObjects.OfType<ClassroomActivity>().FirstOrDefault(activity => activity.EngineActivityType == type)?.DisplayName ?? "";
 
     /// <summary>Shows the final popup of a game, and restarts the game when its button is pressed.</summary>
-    public static IEnumerator DebriefPopup(ActivitySequence activitySequence, string title, string message)
+    /// <param name="praises">Whether the popup has confetti and stars.</param>
+    public static IEnumerator DebriefPopup(ActivitySequence activitySequence, string title, string message, bool praises = true)
     {
         CommonUI.SetVisible(CommonUI.DisplayMode.HIDDEN, false);
         var popup = new DebriefPopup(activitySequence.MainLoop);
         yield return popup.Load();
         popup.Instantiate();
+        if (!praises)
+            popup.RemovePraise();
         popup.Title = title;
         popup.Message = message;
         popup.ButtonText = Strings.DigitalActivities.PracticeAgain;

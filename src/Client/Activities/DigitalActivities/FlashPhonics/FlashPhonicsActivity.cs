@@ -132,7 +132,7 @@ public sealed class FlashPhonicsActivity(PhonicsWordListActivityData activityDat
         Completed = true;
         yield return AfterGameSeconds;
         if (WrenfoldApp.Product.DigitalActivitiesPromptForRestart)
-            yield return DigitalActivitiesUtil.DebriefPopup(ActivitySequence, "Game Over", $"Your score: {TopUI.Score}");
+            yield return DigitalActivitiesUtil.DebriefPopup(ActivitySequence, "Game Over", $"Your score: {TopUI.Score}", praises: !hasLost);
     }
 
     /// <summary>Returns whether a word has the phonic, and logs an error if a word lacks it.</summary>

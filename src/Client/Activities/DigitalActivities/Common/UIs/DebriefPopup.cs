@@ -27,6 +27,13 @@ public sealed class DebriefPopup(Scope scope) : CanvasPiece(scope, Templates.Deb
         set => _layout.ButtonText.Text = value;
     }
 
+    /// <summary>Removes the confetti and the stars, which would tell players who have lost that they did everything right.</summary>
+    public void RemovePraise()
+    {
+        foreach (var praise in new[] { "Light", "Modal/Star1", "Modal/Star2", "Modal/Star3" })
+            SceneObject.Require(praise).Active = false;
+    }
+
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
