@@ -452,6 +452,24 @@ public sealed class WorldGuideTests : EndToEndTestBase
         Assert.NotEqual(home, TutorialHand.PointedAt);
     }
 
+    /// <summary>At the height of her house, the hand would lie on the house beside the player.</summary>
+    [Theory]
+    [InlineData(13.5f)]
+    [InlineData(23.5f)]
+    [InlineData(33.5f)]
+    public void HandThatLeadsHomeFromAfarLiesOnTheWayAndNotOnAnotherHouse(float x)
+    {
+        WinCoinsFarFromHome();
+        Students.ExitArea();
+        World.PlacePlayer(new Vector3(x, 0, 17));
+        Until(static () => TutorialHand.PointedAt is DoorwayTrigger, 15);
+        ShotAfter("hand-on-way-home" + x, seconds: 1.2f);
+        var hand = Find("TutorialHand/Tapping/Hand").Get<UiRect>()!;
+        var palm = PlaceOf(hand.Transform.PointToWorld(new Vector3(hand.Rect.Centre, 0)), GameCanvas.CanvasCamera);
+        Assert.False(Child.Controller.GetRaycastResultAtMousePos(palm).Physical is DoorwayTrigger);
+        Assert.False(Child.Controller.GetRaycastResultAtMousePos(PlaceOf(Find("TutorialHand/Tapping"))).Physical is DoorwayTrigger);
+    }
+
     [Fact]
     public void TrailComesBackWhileAChildWithCoinsKeepsWalkingElsewhere()
     {

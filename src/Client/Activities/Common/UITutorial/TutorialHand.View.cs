@@ -1,5 +1,9 @@
 using System;
+using System.Collections.Generic;
 using System.Numerics;
+using Client.Areas.Guidance;
+using Client.Physicals;
+using Client.Screens;
 using Client.Screens.Common;
 using GameEngine;
 using Tech.Engine;
@@ -45,6 +49,10 @@ public sealed partial class TutorialHand
     private static readonly Vector3[] TargetParts =
         [Vector3.Zero, new(-0.7f, 0, 0), new(0.7f, 0, 0), new(0, 0.7f, 0), new(-1.5f, 0, 0), new(1.5f, 0, 0)];
 
+    // The player's way to a target that is off screen.
+    private readonly NavPath _way = new();
+    private readonly List<Vector3> _wayPoints = [];
+
     /// <summary>The distance at which the tapping hand stays from the middle of its target, in canvas units.</summary>
     private float _tapDistance;
 
@@ -86,6 +94,27 @@ public sealed partial class TutorialHand
     }
 
     private int RateFingertip(Vector3 worldPoint) => RateHidden?.Invoke(GameCanvas.WorldToCanvas(worldPoint), FingertipRadius) ?? 0;
+
+    /// <summary>
+    /// Finds the place that shows something to tap. If it is off screen, that is where the player's way there leaves the screen. At the place on the edge that
+    /// is nearest to the thing itself, the hand would often seem to mean another house.
+    /// </summary>
+    /// <param name="place">The place of the thing itself.</param>
+    private Vector3 FindShownPlace(Interactable target, Vector3 place)
+    {
+        if (GameCanvas.IsOnCanvas(place, EdgeMargin))
+            return place;
+        if (IsCheckDue)
+        {
+            var player = GameWorldRuntime.Player;
+            Navigation.FindPath(player.Position, target.InteractionPoint, player.Controller.Agent.AreaMask, _way);
+            BreadCrumbs.PointsAlong(_way.Corners, _wayPoints);
+        }
+
+        // The points begin at the target.
+        var exit = _wayPoints.FindLastIndex(static point => !GameCanvas.IsOnCanvas(point, EdgeMargin));
+        return exit >= 0 ? _wayPoints[exit] : place;
+    }
 
     /// <summary>Stands over a point in the world, or as near to it as an edge of the canvas and the controls allow.</summary>
     private void StandInView(Vector3 worldPoint)

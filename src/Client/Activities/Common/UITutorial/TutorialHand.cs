@@ -145,7 +145,7 @@ public sealed partial class TutorialHand(Scope scope) : Physical(scope)
     }
 
     /// <summary>
-    /// Shows a gesture over something that the player can tap in the world, and follows it. While that is off screen, the hand points in its direction.
+    /// Shows a gesture over something that the player can tap in the world, and follows it. While that is off screen, the hand points along the way there.
     /// </summary>
     public Transient Gesture(GestureType type, Interactable target)
     {
@@ -160,13 +160,13 @@ public sealed partial class TutorialHand(Scope scope) : Physical(scope)
         {
             if (target.Colliders is not [var collider, ..])
             {
-                StandInView(target.Position);
+                StandInView(FindShownPlace(target, target.Position));
                 return;
             }
 
             if (IsCheckDue)
                 part = ChoosePart(collider.Bounds, part);
-            StandInView(PointOf(collider.Bounds, part));
+            StandInView(FindShownPlace(target, PointOf(collider.Bounds, part)));
         }
     }
 
