@@ -154,6 +154,11 @@ public sealed class GameCamera : Service
     /// <summary>Whether the player stands between the camera and a point.</summary>
     public static bool IsBehindPlayer(Vector3 point) => Hides(GameWorldRuntime.Player.Position, point);
 
+    /// <summary>Whether a classmate stands between the camera and a point. The colliders of students are narrower than their hair and hats.</summary>
+    public static bool IsBehindClassmate(Vector3 point) =>
+        AreaManager.Instance?.Current?.StudentManager.AllStudents
+            .Exists(student => student is { IsInstatiated: true, IsActive: true } && Hides(student.Position, point)) == true;
+
     /// <summary>Whether a student at one place hides the face of a student at another place from the camera.</summary>
     public static bool HidesFace(Vector3 student, Vector3 other) => Hides(student, other + FocusOffset);
 

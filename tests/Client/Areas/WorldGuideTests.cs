@@ -470,6 +470,35 @@ public sealed class WorldGuideTests : EndToEndTestBase
         Assert.False(Child.Controller.GetRaycastResultAtMousePos(PlaceOf(Find("TutorialHand/Tapping"))).Physical is DoorwayTrigger);
     }
 
+    /// <summary>The head is wider than the classmate's collider.</summary>
+    [Fact]
+    public void HandPointsAtNoStarBehindAClassmatesHead()
+    {
+        const float FaceMetres = 0.95f;
+        const float MetresBesideMiddle = 0.25f;
+        Tutor.EnterHub();
+        Until(static () => TutorialHand.CurrentGesture != null, 15);
+        var trail = BreadCrumbs.Instance!;
+        var star = FindStarAtHand();
+        var place = PlaceOf(star.Physical!.Middle);
+        var sight = GameCamera.VirtualCameraRender.RayThrough(place);
+        var classmate = Students.AllStudents[0];
+        classmate.SetActive(true);
+        classmate.Position = sight.PointAt((FaceMetres - sight.Origin.Y) / sight.Direction.Y).SetY(0) + Vector3.UnitX * MetresBesideMiddle;
+        Frames();
+        Assert.NotSame(classmate, Child.Controller.GetRaycastResultAtMousePos(place).Physical);
+        TutorialHand.CurrentGesture!.Delete();
+        Until(static () => TutorialHand.CurrentGesture != null, 15);
+        ShotAfter("hand-beside-classmate", seconds: 0.3f);
+        Assert.NotSame(star, FindStarAtHand());
+
+        BreadCrumbs.Crumb FindStarAtHand()
+        {
+            var hand = PlaceOf(Find("TutorialHand/Tapping").Transform.Parent!.SceneObject);
+            return trail.VisibleCrumbs.Where(static crumb => crumb.Physical != null).MinBy(crumb => Vector2.Distance(hand, PlaceOf(crumb.Physical!.Middle)))!;
+        }
+    }
+
     [Fact]
     public void TrailComesBackWhileAChildWithCoinsKeepsWalkingElsewhere()
     {

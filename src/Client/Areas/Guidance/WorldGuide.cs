@@ -343,30 +343,32 @@ public sealed class WorldGuide
     /// <summary>Points at a crumb until it leaves the screen or comes too close to the player, because the camera may still be moving.</summary>
     private Transient PointAt(TutorialHand hand, BreadCrumbs.Crumb crumb)
     {
-        var place = crumb.Position + Vector3.UnitY * (crumb.Lift + crumb.ReadingLift);
         // All crumbs may be that close.
         var mayBeAtPlayer = IsSeenAtPlayer(crumb.Position);
         SetHiding(hand);
-        var gesture = hand.Gesture(GestureType.Tapping, () => IsWorthPointing() ? place : null);
+        var gesture = hand.Gesture(GestureType.Tapping, () => IsWorthPointing() ? crumb.Physical?.Middle ?? crumb.Position : null);
         hand.LeadTapsToTrail(crumb.Position, gesture, exceptOnLaunchers: true);
         return gesture;
 
         bool IsWorthPointing() => BreadCrumbs.Instance!.VisibleCrumbs.Contains(crumb) && (mayBeAtPlayer || !IsSeenAtPlayer(crumb.Position));
     }
 
+    /// <summary>Whether the child sees a crumb. A hand at one behind a classmate's head would seem to mean the classmate.</summary>
+    private static bool IsInSight(BreadCrumbs.Crumb crumb) =>
+        crumb.Physical is { } shown && GameCamera.VirtualCameraRender.HasClearViewOf(shown.Middle, shown.SceneObject)
+        && !GameCamera.IsBehindClassmate(shown.Middle);
+
     /// <summary>Whether the child sees a crumb, and nothing else that a hand pointing at it could mean or cover.</summary>
     private static bool IsClear(BreadCrumbs.Crumb crumb)
     {
         // Close to an edge the hand comes from another side, and then lies on things beside the trail.
         var place = Vector2.Abs(GameCanvas.WorldToCanvas(crumb.Position));
-        if (place.X > GameCanvas.CanvasWidth / 2 - HandLength || place.Y > GameCanvas.CanvasHeight / 2 - HandLength)
+        if (place.X > GameCanvas.CanvasWidth / 2 - HandLength || place.Y > GameCanvas.CanvasHeight / 2 - HandLength || !IsInSight(crumb))
             return false;
-        var camera = GameCamera.VirtualCameraRender;
-        if (crumb.Physical is not { } shown || !camera.HasClearViewOf(shown.Position, shown.SceneObject))
-            return false;
-        var eye = camera.Transform.Position;
-        var sight = new Ray(eye, Vector3.Normalize(shown.Position - eye));
-        var range = Vector3.Distance(eye, shown.Position) + LauncherDepthMetres;
+        var middle = crumb.Physical!.Middle;
+        var eye = GameCamera.VirtualCameraRender.Transform.Position;
+        var sight = new Ray(eye, Vector3.Normalize(middle - eye));
+        var range = Vector3.Distance(eye, middle) + LauncherDepthMetres;
         return !Scope.RaycastAll(sight, range, Layers.INTERACT.ToMask())
             .Exists(static hit => hit.Physical is Actor or DynamicInteractable or ActivityLauncherPhysical);
     }
@@ -570,13 +572,18 @@ public sealed class WorldGuide
 
     /// <summary>
     /// Chooses the farthest clear crumb, so that few taps lead a long way. If none is clear, it chooses one that does not overlap the player on the
-    /// screen, if possible in the farther half of the trail.
+    /// screen, if possible one in sight, and if possible in the farther half of the trail.
     /// </summary>
     private BreadCrumbs.Crumb ChooseCrumb(IReadOnlyList<BreadCrumbs.Crumb> crumbs)
     {
         var middle = crumbs.Count / 2;
         // Crumbs among students are not shown.
         var candidates = crumbs.Where(crumb => crumb.Physical != null && !IsSeenAtPlayer(crumb.Position)).ToList();
-        return candidates.FindLast(IsClear) ?? candidates.Find(crumb => crumb.Number <= crumbs[middle].Number) ?? candidates.LastOrDefault(crumbs[^1]);
+        if (candidates.FindLast(IsClear) is { } clear)
+            return clear;
+        var inSight = candidates.FindAll(IsInSight);
+        if (inSight.Count > 0)
+            candidates = inSight;
+        return candidates.Find(crumb => crumb.Number <= crumbs[middle].Number) ?? candidates.LastOrDefault(crumbs[^1]);
     }
 }
