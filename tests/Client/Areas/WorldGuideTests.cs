@@ -529,6 +529,20 @@ public sealed class WorldGuideTests : EndToEndTestBase
     }
 
     [Fact]
+    public void HandComesAtOnceWhenTheChildHasFollowedTheTrailToAGate()
+    {
+        Tutor.EnterHub();
+        World.GoTo(AreaNames.Formal_Garden);
+        var gate = Assert.IsType<DoorwayTrigger>(BreadCrumbs.Instance!.FindGoal());
+        World.PlacePlayer(gate.InteractionPoint - new Vector3(0, 0, 3));
+        Until(static () => BreadCrumbs.Instance!.VisibleCrumbs.Count > 0, 5);
+        Child.Controller.WalkToWorldPoint(BreadCrumbs.Instance!.VisibleCrumbs[^1].Position);
+        Until(static () => Child.IsMoving);
+        Until(static () => !Child.IsMoving);
+        Until(() => TutorialHand.PointedAt == gate, 2);
+    }
+
+    [Fact]
     public void OneTapOnTheHandLeadsThroughTheDoorAtTheEndOfTheTrail()
     {
         Tutor.EnterHub();

@@ -38,6 +38,12 @@ public sealed class WorldGuide
     /// </summary>
     private const float IdleSeconds = 5;
 
+    /// <summary>The time after which the hand shows what to tap at the end of the trail, where nothing else tells a child who has followed the stars.</summary>
+    private const float ArrivalSeconds = 1;
+
+    /// <summary>The distance from the trail's destination within which the player has arrived, in metres.</summary>
+    private const float TrailsEndMetres = 1.2f;
+
     /// <summary>Within this distance, in metres, the hand points at the trail's destination even if that is off screen.</summary>
     private const float ArrivalDistance = 4;
 
@@ -125,7 +131,7 @@ public sealed class WorldGuide
         _wardrobeOffer = new WardrobeOffer(player);
         _hand = scope.SetDependant(new HesitationHand(scope, isWaitingForChild: () => IsWaitingForChild, PointAtGoal)
         {
-            Delay = static () => IdleSeconds,
+            Delay = () => IsAtTrailsEnd ? ArrivalSeconds : IdleSeconds,
             // Every useful tap makes the player walk or use something.
             IgnoresTaps = true,
         });
@@ -154,6 +160,11 @@ public sealed class WorldGuide
 
     private bool IsFree =>
         AreaManager.Instance?.Current != null && !AreaManager.InTransition && !_player.IsMoving && !IsPlaying && MayMove;
+
+    /// <summary>Whether the player has collected the whole trail.</summary>
+    private bool IsAtTrailsEnd =>
+        BreadCrumbs.Instance is { VisibleCrumbs.Count: 0 } trail && trail.InValidArea()
+        && trail.CalculateDestination().Distance2D(_player.Position) < TrailsEndMetres;
 
     /// <summary>Whether the hand is about to offer the game of which a friend has just spoken.</summary>
     private bool IsAboutToOfferGame => _pointing is { IsDeleted: false } && FindPromisedGame() != null;
