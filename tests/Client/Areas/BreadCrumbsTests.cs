@@ -174,8 +174,23 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
         Until(static () => Letters.Any() && Trail.VisibleCrumbs.All(static crumb => crumb.IsVisible), 20);
         Shot("letters-behind-fence");
         Assert.Contains(Letters, static letter => letter.ReadingLift > 0);
-        Assert.All(Letters, static letter =>
-            Assert.True(GameCamera.VirtualCameraRender.HasClearViewOf(letter.Physical!.Position, letter.Physical.SceneObject)));
+        AssertLettersAreReadable();
+        // The rails of the fence come before other letters as the camera follows the player.
+        for (var walks = 0; walks < 3; walks++)
+        {
+            Child.Controller.WalkToWorldPoint(Trail.VisibleCrumbs[^1].Position);
+            Until(static () => Child.IsMoving, 2);
+            Until(static () => !Child.IsMoving);
+            Wait(1.5f);
+            Shot("letters-behind-fence" + walks);
+            AssertLettersAreReadable();
+        }
+
+        static void AssertLettersAreReadable() => Assert.All(Letters, static letter =>
+        {
+            foreach (var height in new[] { -0.15f, -0.08f, 0, 0.08f, 0.15f })
+                Assert.True(GameCamera.VirtualCameraRender.HasClearViewOf(letter.Physical!.Position + Vector3.UnitY * height, letter.Physical.SceneObject));
+        });
     }
 
     [Fact]

@@ -18,10 +18,11 @@ public sealed partial class BreadCrumbs
         /// <summary>The height above <see cref="Position"/> at which the crumb is displayed, in metres, because higher ground begins beside it.</summary>
         public float Lift { get; init; }
 
-        /// <summary>
-        /// The extra height of a letter or picture that a fence or bench would hide, in metres. It depends on where the camera was when it appeared.
-        /// </summary>
+        /// <summary>The extra height of a letter or picture that a fence or bench would hide, in metres. It grows gradually.</summary>
         public float ReadingLift { get; set; }
+
+        /// <summary>The height up to which <see cref="ReadingLift"/> grows.</summary>
+        public float ReadableLift { get; set; }
 
         /// <summary>A running number that rises towards the player's end of the trail.</summary>
         public int Number { get; init; }

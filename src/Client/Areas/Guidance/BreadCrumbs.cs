@@ -1,3 +1,4 @@
+using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Numerics;
@@ -43,6 +44,15 @@ public sealed partial class BreadCrumbs : Service
     private const float MaxReadingLift = 0.6f;
 
     private const float ReadingLiftStep = 0.1f;
+
+    /// <summary>The speed at which a letter or picture rises when something comes to hide it, in metres per second.</summary>
+    private const float ReadingLiftSpeed = 1;
+
+    private const float ReadingCheckSeconds = 0.5f;
+
+    /// <summary>The number of points at which a letter or picture is checked.</summary>
+    private const int ReadingPoints = 7;
+
     private const float PickUpScaleSpeedMultiplier = 6;
 
     /// <summary>The greatest distance of a tap from the middle of a crumb, in metres.</summary>
@@ -65,6 +75,8 @@ public sealed partial class BreadCrumbs : Service
     private bool _isLoaded;
     private bool _inValidArea;
     private bool _needNewPath = true;
+    private double _nextReadingCheck;
+    private bool _isReadingCheckDue;
 
     // Set for good when the first dot comes on screen.
     private bool _anyDotVisible;
@@ -177,6 +189,9 @@ public sealed partial class BreadCrumbs : Service
             return;
         }
 
+        _isReadingCheckDue = Clock.Game >= _nextReadingCheck;
+        if (_isReadingCheckDue)
+            _nextReadingCheck = Clock.Game + ReadingCheckSeconds;
         var nearest = UpdateCrumbs();
         if (_needNewPath)
         {
@@ -406,8 +421,8 @@ public sealed partial class BreadCrumbs : Service
 
         var isLetter = crumb.Type == CrumbType.Phoneme && HasPhonics;
         var middle = crumb.Position + Vector3.UnitY * (crumb.Lift + (isLetter ? LetterHeightOffset : 0));
-        if (crumb.Physical == null && (isLetter || crumb.Type == CrumbType.Icon))
-            crumb.ReadingLift = FindReadableHeight(middle);
+        if (isLetter || crumb.Type == CrumbType.Icon)
+            KeepReadable(crumb, middle);
         var physical = crumb.Physical ??= _pool.Take();
         physical.Position = middle + Vector3.UnitY * crumb.ReadingLift;
         physical.LocalScale = new Vector3(crumb.Size);
@@ -429,23 +444,48 @@ public sealed partial class BreadCrumbs : Service
         return true;
     }
 
-    /// <summary>Returns by how much a letter or picture must rise so that no bench or fence hides it, or 0 if it would have to rise too far.</summary>
-    private static float FindReadableHeight(Vector3 middle)
+    /// <summary>Raises a letter or picture above what hides it. What stands before it changes while the camera follows the player.</summary>
+    /// <param name="middle">The place at which it is displayed if nothing hides it.</param>
+    private void KeepReadable(Crumb crumb, Vector3 middle)
     {
-        for (var height = 0f; height <= MaxReadingLift; height += ReadingLiftStep)
-        {
-            if (IsReadable(middle + Vector3.UnitY * height))
-                return height;
-        }
-
-        return 0;
+        if (crumb.Physical == null)
+            crumb.ReadingLift = crumb.ReadableLift = FindReadableLift(middle, least: 0);
+        else if (_isReadingCheckDue)
+            crumb.ReadableLift = FindReadableLift(middle, crumb.ReadableLift);
+        crumb.ReadingLift = float.Min(crumb.ReadableLift, crumb.ReadingLift + Clock.Delta * ReadingLiftSpeed);
     }
 
-    private static bool IsReadable(Vector3 middle)
+    /// <summary>Finds the least height, from a given one on, at which the child sees as much of a letter or picture as possible.</summary>
+    private float FindReadableLift(Vector3 middle, float least)
+    {
+        var best = least;
+        var most = 0;
+        for (var lift = least; lift <= MaxReadingLift && most < ReadingPoints; lift += ReadingLiftStep)
+        {
+            var seen = CountSeenPoints(middle + Vector3.UnitY * lift);
+            if (seen <= most)
+                continue;
+            best = lift;
+            most = seen;
+        }
+
+        return best;
+    }
+
+    private int CountSeenPoints(Vector3 middle)
     {
         var camera = GameCamera.VirtualCameraRender;
-        var edge = Vector3.UnitY * LetterRadius;
-        return camera.HasClearViewOf(middle) && camera.HasClearViewOf(middle - edge) && camera.HasClearViewOf(middle + edge);
+        var up = Vector3.UnitY * LetterRadius;
+        var right = camera.Transform.Right * LetterRadius;
+        var seen = 0;
+        // The rail of a fence is narrower than half a letter.
+        foreach (var offset in (ReadOnlySpan<Vector3>)[Vector3.Zero, up / 2, -up / 2, up, -up, right, -right])
+        {
+            if (camera.HasClearViewOf(middle + offset, _pool.Container, _owner.SceneObject))
+                seen++;
+        }
+
+        return seen;
     }
 
     private void FreeUpAt(int index)
