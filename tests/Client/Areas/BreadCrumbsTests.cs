@@ -93,6 +93,32 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
         }
     }
 
+    /// <summary>The player walks from a loudspeaker to a toy car. The way on to the gate leads away from the camera.</summary>
+    [Fact]
+    public void TrailLeadsStraightOnFromWhereThePlayerStopsAndItsStarsDoNotOverlap()
+    {
+        const float StarMetres = 0.26f;
+        var loudspeaker = new Vector3(3.2f, 0, -4.1f);
+        World.GoTo(AreaNames.RobotStation);
+        Here.StudentManager.ExitArea();
+        World.PlacePlayer(loudspeaker);
+        Assert.IsType<DoorwayTrigger>(Trail.FindGoal());
+        Until(static () => Trail.VisibleCrumbs.Count > 3);
+        Child.Controller.WalkToWorldPoint(new Vector3(1.6f, 0, -8.3f));
+        Until(static () => Child.IsMoving);
+        Until(static () => !Child.IsMoving);
+        ShotAfter("trail-from-car", seconds: 3);
+        Assert.All(Trail.VisibleCrumbs, crumb => Assert.InRange(crumb.Position.Distance2D(loudspeaker), 1.5f, 9));
+        var stars = Trail.VisibleCrumbs.Select(static crumb => crumb.Physical).OfType<BreadCrumbPhysical>().ToList();
+        Assert.InRange(stars.Count, 3, 9);
+        var starWidth = GameCamera.GetMainCamera().Transform.Right * StarMetres;
+        foreach (var (near, far) in stars.Zip(stars.Skip(1)))
+        {
+            var place = PlaceOf(far.Position);
+            Assert.InRange(Vector2.Distance(PlaceOf(near.Position), place), Vector2.Distance(PlaceOf(far.Position + starWidth), place), float.MaxValue);
+        }
+    }
+
     [Fact]
     public void CollectedPictureOfTheTrailIsShownAbovePlayersHead()
     {
@@ -370,7 +396,7 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
     }
 
     [Fact]
-    public void TapOnTheEdgeOfAStarNearerToTheStarBehindItDoesNotReachTheGame()
+    public void TapOnTheEdgeOfAStarOfATrailIntoTheDistanceDoesNotReachTheGame()
     {
         Here.StudentManager.ExitArea();
         Until(static () => Trail.VisibleCrumbs.Count > 4);
@@ -379,15 +405,14 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
         World.PlacePlayer(Trail.CalculateDestination().SetY(0) + new Vector3(1, 0, -4));
         Trail.ForceNewPath();
         Until(static () => Trail.VisibleCrumbs.Count > 5 && Trail.VisibleCrumbs.All(static crumb => crumb.IsVisible), 20);
-        var star = Trail.VisibleCrumbs[4];
+        var star = Trail.VisibleCrumbs.Skip(2).First(static crumb => crumb.Physical != null);
         var edge = PlaceOf(star.Physical!.Position - Vector3.UnitX * 0.09f);
         var game = World.FindLauncher(static launcher => launcher.ActivityLauncherRuntimeObject.ActivityVariation == AreaNames.Mushroom_World);
         game.Position = FindPlaceBehind(star, metres: 1.5f);
         Frames();
         Assert.Same(game, Child.Controller.GetRaycastResultAtMousePos(edge).Physical);
-        Assert.NotSame(star, Trail.FindCrumb(GameCamera.VirtualCameraRender.RayThrough(edge), float.MaxValue));
 
-        Shot("star-before-star-and-game");
+        Shot("distant-star-before-game");
         Tap(edge);
         Wait(6);
         Assert.DoesNotContain(star, Trail.VisibleCrumbs);
@@ -404,7 +429,7 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
         Tutor.EnterHub();
         Here.StudentManager.ExitArea();
         Until(static () => Trail.VisibleCrumbs.Count > 4 && Trail.VisibleCrumbs.All(static crumb => crumb.IsVisible), 20);
-        var star = Trail.VisibleCrumbs[0];
+        var star = Trail.VisibleCrumbs.First(static crumb => crumb.Physical != null);
         var friends = Here.NPCManager.NPCs.Values.Select(static npc => npc.Actor);
         Interactable behind = isFriendBehind
             ? friends.First(static one => one is { IsInstatiated: true, ActorName: ActorNames.Squirrel })!

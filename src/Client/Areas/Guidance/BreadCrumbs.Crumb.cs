@@ -30,6 +30,9 @@ public sealed partial class BreadCrumbs
         /// <summary>The display scale: 1 when fully grown; a negative value delays its appearance.</summary>
         public float Size { get; set; }
 
+        /// <summary>Whether the crumb is not displayed because it would overlap another.</summary>
+        public bool IsLeftOut { get; set; }
+
         /// <summary>The change of size per second.</summary>
         public float ScaleSpeed { get; set; } = GrowSpeed;
 

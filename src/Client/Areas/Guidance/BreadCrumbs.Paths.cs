@@ -22,8 +22,14 @@ public sealed partial class BreadCrumbs
     [EditorField]
     private const float JoinPathDistThreshold = 4;
 
-    /// <summary>The detour from which on the trail loses the crumbs behind the player, in metres.</summary>
+    /// <summary>The detour from which on the trail loses the crumbs behind a walking player, in metres.</summary>
     private const float StrayEndDetour = 1.5f;
+
+    /// <summary>The detour from which on the trail is laid anew when the player stops, as a share of the shortest way.</summary>
+    private const float RestingDetourShare = 0.2f;
+
+    /// <summary>The least detour for which the trail is laid anew when the player stops, in metres.</summary>
+    private const float LeastRestingDetour = 1;
 
     /// <summary>The greatest distance in metres from the player to the ground at which a connection begins.</summary>
     private const float JoinStartSearchRadius = 0.5f;
@@ -64,8 +70,9 @@ public sealed partial class BreadCrumbs
     }
 
     /// <summary>Connects the player to the existing trail, or lays a new trail if that is much shorter. Drops a trail that the player cannot reach.</summary>
+    /// <param name="hasStopped">Whether the player has just stopped. The trail must not lead her back to where she was before.</param>
     /// <returns>False if the next step must try again.</returns>
-    private bool CalculateNewPath()
+    private bool CalculateNewPath(bool hasStopped)
     {
         var destination = CalculateDestination();
         if (!_owner.Controller.OnNavMesh || !Navigation.FindPath(_owner.Position, destination, AreaMask, _newFullPath))
@@ -85,8 +92,11 @@ public sealed partial class BreadCrumbs
             hasTrail = FindJoiningPath();
         }
 
+        var longestDetour = hasStopped
+            ? float.Clamp(NavigationHelper.GetTotalDist(_newFullPath) * RestingDetourShare, LeastRestingDetour, JoinPathDistThreshold)
+            : JoinPathDistThreshold;
         _needNewPath = false;
-        if (hasTrail && DetourOfJoining() < JoinPathDistThreshold)
+        if (hasTrail && DetourOfJoining() < longestDetour)
             JoinTrail();
         else
             LayFullTrail();

@@ -58,6 +58,9 @@ public sealed partial class BreadCrumbs : Service
     /// <summary>The greatest distance of a tap from the middle of a crumb, in metres.</summary>
     private const float TapRadius = 0.32f;
 
+    /// <summary>The least distance at which two crumbs must appear side by side, in metres.</summary>
+    private const float LeastGapMetres = 0.34f;
+
     private const float DrawBorderPercent = -0.01f;
 
     private readonly Player _owner;
@@ -75,6 +78,7 @@ public sealed partial class BreadCrumbs : Service
     private bool _isLoaded;
     private bool _inValidArea;
     private bool _needNewPath = true;
+    private bool _wasMoving;
     private double _nextReadingCheck;
     private bool _isReadingCheckDue;
 
@@ -192,11 +196,14 @@ public sealed partial class BreadCrumbs : Service
         _isReadingCheckDue = Clock.Game >= _nextReadingCheck;
         if (_isReadingCheckDue)
             _nextReadingCheck = Clock.Game + ReadingCheckSeconds;
+        LeaveOutOverlappingDots();
         var nearest = UpdateCrumbs();
-        if (_needNewPath)
+        var hasStopped = _wasMoving && !_owner.IsMoving;
+        _wasMoving = _owner.IsMoving;
+        if (_needNewPath || hasStopped)
         {
             _goal.CalculateQuestNpc();
-            if (!CalculateNewPath())
+            if (!CalculateNewPath(hasStopped))
                 return;
         }
 
@@ -318,6 +325,28 @@ public sealed partial class BreadCrumbs : Service
         return VisibleBlockers.Count > 0 ? VisibleBlockers[^1] : null;
     }
 
+    /// <summary>
+    /// Leaves out dots where the trail leads away from the camera, because they would merge into a band. The same ones stay while the player walks, since they
+    /// are chosen from the destination on, and with the direction of the camera instead of each dot's own line of sight.
+    /// </summary>
+    private void LeaveOutOverlappingDots()
+    {
+        var forward = GameCamera.VirtualCameraRender.Transform.Forward;
+        Crumb? last = null;
+        for (var i = 0; i < _trailCrumbs.Count; i++)
+        {
+            var crumb = _trailCrumbs[i];
+            var next = i + 1 < _trailCrumbs.Count ? _trailCrumbs[i + 1] : null;
+            var isBeforeLetter = next is { Type: not CrumbType.Dot };
+            crumb.IsLeftOut = crumb.Type == CrumbType.Dot && (Overlaps(last, crumb) || (isBeforeLetter && Overlaps(next, crumb)));
+            if (!crumb.IsLeftOut)
+                last = crumb;
+        }
+
+        bool Overlaps(Crumb? one, Crumb other) =>
+            one != null && Vector3.Cross(other.Position - one.Position, forward).Length() < LeastGapMetres;
+    }
+
     /// <summary>Grows, collects and draws the crumbs of the trail.</summary>
     /// <returns>The distance from the player to the nearest crumb.</returns>
     private float UpdateCrumbs()
@@ -409,11 +438,11 @@ public sealed partial class BreadCrumbs : Service
         }
     }
 
-    /// <returns>Whether the crumb lies on screen, even if it is still too small to see or hidden among students.</returns>
+    /// <returns>Whether the crumb lies on screen, even if it is still too small to see, left out or hidden among students.</returns>
     private bool DrawCrumb(Crumb crumb, bool pulses)
     {
         var isOnScreen = IsWithinCanvasBorder(crumb.Position, DrawBorderPercent);
-        if (!isOnScreen || crumb.Size <= 0 || IsHiddenAmongStudents(crumb))
+        if (!isOnScreen || crumb.Size <= 0 || crumb.IsLeftOut || IsHiddenAmongStudents(crumb))
         {
             _pool.Free(crumb);
             return isOnScreen;
