@@ -134,7 +134,7 @@ public abstract class BaseNameTag(Scope scope) : Physical(scope)
         for (var i = 0; i < crumbs?.Count; i++)
         {
             if (crumbs[i] is { Type: not BreadCrumbPhysical.CrumbType.Dot, Physical: { } picture })
-                rise = MathF.Max(rise, area.RiseAbove(camera, picture.Position, BreadCrumbPhysical.DiscRadius));
+                rise = MathF.Max(rise, area.RiseAbove(camera, picture.Middle, picture.Radius));
         }
 
         return rise;
