@@ -7,7 +7,8 @@ namespace GameEngine;
 internal static class SightLine
 {
     /// <summary>Whether no solid mesh crosses the line.</summary>
-    public static bool IsClear(Camera camera, Vector3 point, ReadOnlySpan<SceneObject> ignored)
+    /// <param name="countsFigures">Whether skinned meshes in their present pose count too.</param>
+    public static bool IsClear(Camera camera, Vector3 point, ReadOnlySpan<SceneObject> ignored, bool countsFigures)
     {
         var line = LineTo(camera, point);
         var eye = line.Origin;
@@ -15,9 +16,10 @@ internal static class SightLine
         var renderers = DrawingModule.Current.Renderers;
         for (var i = 0; i < renderers.Count; i++)
         {
-            if (renderers[i] is MeshRenderer { SharedMesh: { } mesh } renderer && boxProbe.Intersects(renderer.Bounds, 1) && IsSolid(renderer)
+            var renderer = renderers[i];
+            if ((renderer is MeshRenderer || (countsFigures && renderer is SkinnedMeshRenderer)) && boxProbe.Intersects(renderer.Bounds, 1)
                 && renderer.SceneObject.IsInLayers(camera.LayerMask) && renderer.IsInReachOf(eye) && !IsBelowAny(renderer, ignored)
-                && IsCrossed(mesh, renderer.Transform, line))
+                && IsCrossed(renderer, line))
             {
                 return false;
             }

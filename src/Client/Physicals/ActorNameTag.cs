@@ -1,5 +1,4 @@
 using System.Numerics;
-using Client.Areas;
 using Client.Screens;
 using GameEngine;
 using Tech.Engine;
@@ -43,24 +42,10 @@ public abstract class ActorNameTag(Scope scope) : BaseNameTag(scope)
         NameTagPlacement.ForActor(camera, TopOf(_actor), LetterHeight, width);
 
     private protected sealed override bool MustYield(Camera camera) =>
-        IsInForeground(camera) || IsBehindAnother() || CoversFace(camera) || CoversFriend(camera, _actor) || RiseAboveTrail(Area, camera) > 0;
+        IsInForeground(camera) || IsBehindAnother() || CoversStudent(Area, camera, _actor) || CoversFriend(Area, camera, _actor)
+        || RiseAboveTrail(Area, camera) > 0;
 
     private bool IsInForeground(Camera camera) =>
         GameWorldRuntime.PlayerOrNull is { IsInstatiated: true } player
         && Area.Distance < Vector3.Distance(player.Position, camera.Transform.Position) - ForegroundDistance;
-
-    /// <summary>Whether the name lies on the face of the player, or of another classmate.</summary>
-    private bool CoversFace(Camera camera)
-    {
-        if (AreaManager.Instance?.Current is { } area)
-        {
-            foreach (var student in area.StudentManager.AllStudents)
-            {
-                if (student != _actor && RiseAboveFace(Area, student, camera) > 0)
-                    return true;
-            }
-        }
-
-        return RiseAboveFace(Area, GameWorldRuntime.Player, camera) > 0;
-    }
 }

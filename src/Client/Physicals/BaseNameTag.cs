@@ -4,6 +4,7 @@ using System.Numerics;
 using Client.Areas;
 using Client.Areas.Guidance;
 using Client.EntrySequence;
+using Client.Screens;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
@@ -60,6 +61,9 @@ public abstract class BaseNameTag(Scope scope) : Physical(scope)
 
     /// <summary>The part of the view that the tag covers.</summary>
     private protected NameTagArea Area { get; private set; }
+
+    /// <summary>Whether the tag has disappeared because it yields.</summary>
+    private protected bool HasYielded => _share == 0;
 
     /// <summary>The position of the named actor; null for an object.</summary>
     private protected virtual Vector3? ActorPosition => null;
@@ -147,20 +151,39 @@ public abstract class BaseNameTag(Scope scope) : Physical(scope)
     /// <summary>Whether the tag has to disappear, because it overlaps a nearer tag, or would cover a face or a letter of the trail.</summary>
     private protected virtual bool MustYield(Camera camera) => false;
 
-    /// <summary>Whether the tag lies on the face of a friend.</summary>
+    /// <summary>Whether a tag would lie on the face of a friend.</summary>
     /// <param name="named">The actor whose name the tag shows, who does not count.</param>
-    private protected bool CoversFriend(Camera camera, Actor? named = null)
+    private protected static bool CoversFriend(in NameTagArea tag, Camera camera, Actor? named = null)
     {
         if (AreaManager.Instance?.Current is not { } area)
             return false;
         foreach (var friend in area.NPCManager.NPCs.Values)
         {
-            if (friend.Actor != named && RiseAboveFace(Area, friend.Actor, camera) > 0)
+            if (friend.Actor != named && RiseAboveFace(tag, friend.Actor, camera) > 0)
                 return true;
         }
 
         return false;
     }
+
+    /// <summary>Whether a tag would lie on the face of the player or a classmate.</summary>
+    /// <inheritdoc cref="CoversFriend"/>
+    private protected static bool CoversStudent(in NameTagArea tag, Camera camera, Actor? named = null)
+    {
+        if (AreaManager.Instance?.Current is { } area)
+        {
+            foreach (var student in area.StudentManager.AllStudents)
+            {
+                if (student != named && RiseAboveFace(tag, student, camera) > 0)
+                    return true;
+            }
+        }
+
+        return RiseAboveFace(tag, GameWorldRuntime.PlayerOrNull, camera) > 0;
+    }
+
+    /// <summary>Lets the tag disappear without an animation. It returns as soon as it need not yield.</summary>
+    private protected void YieldAtOnce() => _share = 0;
 
     private protected bool IsBehindAnother()
     {

@@ -1,7 +1,7 @@
 using System;
 using System.Numerics;
+using Client.InteractiveWorld;
 using Client.Layouts.World.Physicals.Environment.Interactables.UI.ItemTag;
-using Client.Screens;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
@@ -14,6 +14,9 @@ public sealed class InteractiveObjectNameTag(Scope scope) : BaseNameTag(scope)
     public const float NameTagEnterAnimTime = 0.333f;
     public const float NameTagExitAnimTime = 0.333f;
 
+    /// <summary>The distance from which the word is visible, in metres.</summary>
+    internal const float VisibleDistance = 2.5f;
+
     private const string Enter = "ItemTagBEnter";
     private const string Exit = "ItemTagBExit";
 
@@ -25,27 +28,57 @@ public sealed class InteractiveObjectNameTag(Scope scope) : BaseNameTag(scope)
     /// <summary>The width of the board on each side of the word, in the tag's own units.</summary>
     private const float BoardMargin = 1.5f;
 
-    /// <summary>The speed at which the word rises above a face or the trail, in metres per second for each metre of distance from the camera.</summary>
+    /// <summary>The speed at which the word rises above the trail, in metres per second for each metre of distance from the camera.</summary>
     private const float RiseSpeed = 0.5f;
+
+    /// <summary>The distance between the lower end of an object, as the camera sees it, and the middle of a word below it.</summary>
+    private const float GapAboveWord = 0.3f;
+
+    /// <summary>The time between two choices of the side, in seconds.</summary>
+    private const float ChoiceSeconds = 0.2f;
+
+    /// <summary>The time for which the other side must be better until the word moves there. Somebody may only be walking past.</summary>
+    private const float HoldSeconds = 0.4f;
 
     /// <summary>The greatest number of things above one another that the word avoids. Above one letter of the trail it could cover the next.</summary>
     private const int MostRises = 3;
 
-    /// <summary>The distance from which the word is visible, in metres.</summary>
-    private const float VisibleDistance = 2.5f;
-
     private ItemTagLayout _layout = null!;
+    private Transform _tail = null!;
+
+    /// <summary>The place of the tail while the word is above its object.</summary>
+    private Vector3 _tailBelowBoard;
+
     private bool _setVisibleByDistanceEnabled = true;
     private bool _nameTagHidden;
     private Vector3? _originalPosition;
+    private Side _side;
+    private Side _bestSide;
 
-    /// <summary>
-    /// The height by which the word has risen so that the player's face and the trail can be seen, in metres for each metre of distance from the camera.
-    /// </summary>
+    /// <summary>The last time at which the word was on its best side.</summary>
+    private double _wasOnBestSide;
+
+    private double _nextChoice;
+
+    /// <summary>The height by which the word has risen above the trail, in metres for each metre of distance from the camera.</summary>
     private float _rise;
+
+    /// <summary>The places for a word at its object.</summary>
+    private enum Side
+    {
+        Undecided,
+        Above,
+        Below,
+
+        /// <summary>The word is hidden, because it would seem to name somebody else.</summary>
+        Nowhere,
+    }
 
     /// <summary>The text of the tag.</summary>
     public string? Word { get; private set; }
+
+    /// <summary>The object to which the word belongs.</summary>
+    internal NamedObject? NamedObject { get; set; }
 
     /// <summary>The fixed place above the object. While the tag is visible, it is moved from there to where it can be read.</summary>
     public Vector3 PlaceAboveObject
@@ -75,7 +108,7 @@ public sealed class InteractiveObjectNameTag(Scope scope) : BaseNameTag(scope)
         _layout.Animator.Speed = InstantSpeed;
     }
 
-    /// <param name="distance">The distance from the player in metres; for the stand-in of a covered object, that of the covered one.</param>
+    /// <param name="distance">The distance from the player in metres.</param>
     /// <param name="isBlocked">Whether the tag must be hidden at any distance, because the player is busy or another object shows its word.</param>
     public void SetVisibleByDistanceAndBlockers(float distance, bool isBlocked)
     {
@@ -95,11 +128,18 @@ public sealed class InteractiveObjectNameTag(Scope scope) : BaseNameTag(scope)
             HideNameTag();
     }
 
-    protected override void CreateLayout() => _layout = new ItemTagLayout(SceneObject);
+    protected override void CreateLayout()
+    {
+        _layout = new ItemTagLayout(SceneObject);
+        _tail = _layout.NameText.SceneObject.Require("Tail").Transform;
+        _tailBelowBoard = _tail.LocalPosition;
+    }
 
     protected override Transient ShowAnimationTransient()
     {
         _nameTagHidden = false;
+        _side = Side.Undecided;
+        YieldAtOnce();
         // The animator of an inactive object would ignore the state.
         SetActive(true);
         return PlayIfAnimated(Enter, NameTagEnterAnimTime);
@@ -114,14 +154,82 @@ public sealed class InteractiveObjectNameTag(Scope scope) : BaseNameTag(scope)
     private protected override NameTagPlacement NextPlacement(Camera camera, float width)
     {
         _originalPosition ??= LocalPosition;
-        return AbovePlayerAndTrail(camera, NameTagPlacement.ForObject(camera, PlaceAboveObject, LetterHeight, width), width);
+        var above = NameTagPlacement.ForObject(camera, PlaceAboveObject, LetterHeight, width);
+        if (NamedObject == null)
+            return AboveTrail(camera, above, width);
+        var below = NameTagPlacement.ForObject(camera, FindPlaceBelow(camera, NamedObject.Bounds), LetterHeight, width);
+        if (_side == Side.Undecided || Clock.Game >= _nextChoice)
+        {
+            _bestSide = FindBestSide(camera, above, below, width);
+            _nextChoice = Clock.Game + ChoiceSeconds;
+        }
+
+        MoveToBestSide();
+        return _side == Side.Below ? below : AboveTrail(camera, above, width);
     }
 
-    /// <summary>Above the face of a friend, the word would seem to name the friend, so it yields.</summary>
-    private protected override bool MustYield(Camera camera) => CoversFriend(camera);
+    /// <summary>The word yields before the face of a friend, and where it would seem to name something else.</summary>
+    private protected override bool MustYield(Camera camera) =>
+        _side == Side.Nowhere || ChangesSide() || CoversFriend(Area, camera) || (_side == Side.Below && RiseAboveTrail(Area, camera) > 0);
 
-    /// <summary>Raises a placement step by step until the tag covers neither the player's face nor a letter of the trail, or lets it sink again.</summary>
-    private NameTagPlacement AbovePlayerAndTrail(Camera camera, in NameTagPlacement placement, float width)
+    /// <summary>Finds the place for a word below an object. It is used if the word would seem to name somebody behind the object.</summary>
+    private static Vector3 FindPlaceBelow(Camera camera, in Bounds thing)
+    {
+        var up = camera.Transform.Up;
+        return thing.Centre - up * (Vector3.Dot(Vector3.Abs(up), thing.Size) / 2 + GapAboveWord);
+    }
+
+    /// <summary>Finds the side where the word seems to name nothing else. A face is worse than an object.</summary>
+    private Side FindBestSide(Camera camera, in NameTagPlacement above, in NameTagPlacement below, float width)
+    {
+        var namesSomebody = SeemsToNameSomebody(camera, above, width);
+        if (!namesSomebody && !CoversNeighbour(camera, above, width))
+            return Side.Above;
+        if (!SeemsToNameSomebody(camera, below, width) && !CoversNeighbour(camera, below, width))
+            return Side.Below;
+        return namesSomebody ? Side.Nowhere : Side.Above;
+    }
+
+    /// <summary>Whether a word would lie on somebody's face, or right above it.</summary>
+    private bool SeemsToNameSomebody(Camera camera, in NameTagPlacement placement, float width)
+    {
+        var area = NameTagArea.Of(camera, placement, width, LetterHeight, actor: null);
+        return CoversFace(area) || CoversFace(area.BelowTail);
+
+        bool CoversFace(in NameTagArea part) => CoversStudent(part, camera) || CoversFriend(part, camera);
+    }
+
+    /// <summary>Whether a word would lie on something else that it could name, or right above it.</summary>
+    private bool CoversNeighbour(Camera camera, in NameTagPlacement placement, float width)
+    {
+        var toSide = camera.Transform.Right * (width / 4 * placement.Scale);
+        var toFoot = camera.Transform.Up * (2 * LetterHeight * placement.Scale);
+        var middle = placement.Position;
+        return NamedObject!.IsBeforeNeighbour(middle - toSide) || NamedObject.IsBeforeNeighbour(middle + toSide)
+            || NamedObject.IsBeforeNeighbour(middle - toFoot);
+    }
+
+    /// <summary>Whether the word disappears in order to return on the other side.</summary>
+    private bool ChangesSide() => _side != _bestSide && Clock.Game - _wasOnBestSide > HoldSeconds;
+
+    private void MoveToBestSide()
+    {
+        if (_side == Side.Undecided || (ChangesSide() && HasYielded))
+        {
+            _side = _bestSide;
+            // The board is symmetrical, so only the tail has to be turned.
+            var isBelow = _side == Side.Below;
+            var board = _layout.Background!.Transform.LocalPosition;
+            _tail.LocalPosition = isBelow ? _tailBelowBoard with { Y = 2 * board.Y - _tailBelowBoard.Y } : _tailBelowBoard;
+            _tail.LocalRotation = Rotations.FromEuler(0, 0, isBelow ? 180 : 0);
+        }
+
+        if (_side == _bestSide)
+            _wasOnBestSide = Clock.Game;
+    }
+
+    /// <summary>Raises a placement step by step until the tag covers no letter of the trail, or lets it sink again.</summary>
+    private NameTagPlacement AboveTrail(Camera camera, in NameTagPlacement placement, float width)
     {
         var area = NameTagArea.Of(camera, placement, width, LetterHeight, actor: null);
         var goal = FindRise(area, camera);
@@ -138,7 +246,7 @@ public sealed class InteractiveObjectNameTag(Scope scope) : BaseNameTag(scope)
         var rise = 0f;
         for (var step = 0; step < MostRises; step++)
         {
-            var next = MathF.Max(RiseAboveFace(area, GameWorldRuntime.Player, camera), RiseAboveTrail(area, camera));
+            var next = RiseAboveTrail(area, camera);
             rise += next;
             area = area with { Centre = area.Centre + new Vector2(0, next) };
         }

@@ -11,6 +11,9 @@ internal readonly record struct NameTagArea(Vector2 Centre, Vector2 HalfSize, fl
     /// <summary>Half the width and half the height of a child's face with its hair, in metres.</summary>
     private const float HalfFace = 0.3f;
 
+    /// <summary>The place right below the middle of the board, to which the tail of an object's tag points.</summary>
+    public NameTagArea BelowTail => this with { Centre = Centre - new Vector2(0, 2 * HalfSize.Y), HalfSize = new Vector2(0, HalfSize.Y) };
+
     /// <param name="width">The width of the tag at its original scale, in metres.</param>
     /// <param name="letterHeights">The sum of the font sizes of all lines, in metres.</param>
     /// <param name="actor">The position of the named actor; null for an object.</param>

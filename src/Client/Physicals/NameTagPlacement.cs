@@ -20,6 +20,9 @@ internal readonly record struct NameTagPlacement(Vector3 Position, Quaternion Ro
     /// <summary>The highest position for the tag of an object, as a fraction of the way from the view's centre to its top edge.</summary>
     private const float HighestObjectTag = 0.68f;
 
+    /// <summary>The lowest position for the tag of an object, as a fraction of the way from the view's centre to its lower edge.</summary>
+    private const float LowestObjectTag = 0.88f;
+
     /// <summary>
     /// The highest position for the tag of an actor, as a fraction of the way from the view's centre to its top edge. The name floats a little above it.
     /// </summary>
@@ -42,7 +45,7 @@ internal readonly record struct NameTagPlacement(Vector3 Position, Quaternion Ro
     /// <inheritdoc cref="ForActor"/>
     public static NameTagPlacement ForObject(Camera camera, Vector3 tagPosition, float letterHeight, float width)
     {
-        var position = BelowCounters(camera, tagPosition, HighestObjectTag, float.PositiveInfinity);
+        var position = AboveLowerEdge(camera, BelowCounters(camera, tagPosition, HighestObjectTag, float.PositiveInfinity));
         var view = camera.Transform;
         var offset = position - view.Position;
         var depth = Vector3.Dot(offset, view.Forward);
@@ -95,5 +98,13 @@ internal readonly record struct NameTagPlacement(Vector3 Position, Quaternion Ro
         var highest = highestFraction * Vector3.Dot(offset, view.Forward) * camera.HalfHeightAtOneMetre;
         var excess = Vector3.Dot(offset, view.Up) - highest;
         return excess > 0 ? position - view.Up * MathF.Min(excess, maxLowering) : position;
+    }
+
+    private static Vector3 AboveLowerEdge(Camera camera, Vector3 position)
+    {
+        var view = camera.Transform;
+        var offset = position - view.Position;
+        var lowest = -LowestObjectTag * Vector3.Dot(offset, view.Forward) * camera.HalfHeightAtOneMetre;
+        return position + view.Up * MathF.Max(0, lowest - Vector3.Dot(offset, view.Up));
     }
 }

@@ -3,6 +3,7 @@ using System.Numerics;
 using Client.Areas;
 using Client.Areas.Guidance;
 using Client.Enums;
+using Client.InteractiveWorld;
 using Client.Physicals;
 using Client.Stories;
 using GameEngine;
@@ -74,20 +75,11 @@ public sealed class NameTagTests : EndToEndTestBase
     }
 
     [Fact]
-    public void WordOfAnObjectRisesAboveTheLetterOverThePlayersFace()
+    public void WordOfAnObjectRisesAboveALetterOfTheTrail()
     {
-        const float FaceMetres = 0.8f;
-        const float LetterPixels = 45;
         World.EnterOpenGround();
         var letter = WaitForLetter();
-        World.PlacePlayer(letter.Position - Vector3.UnitZ);
-        while (PlaceOf(letter.Physical!.Position).Y < PlaceOf(Child.Top).Y + LetterPixels)
-        {
-            letter.ReadingLift += 0.05f;
-            Frames();
-        }
-
-        var word = World.Spawn(new InteractiveObjectNameTag(Here), Child.Position + Vector3.UnitY * FaceMetres);
+        var word = World.Spawn(new InteractiveObjectNameTag(Here), letter.Physical!.Position);
         word.Initialise("tree");
         word.ShowNameTag();
         Wait(2);
@@ -96,7 +88,45 @@ public sealed class NameTagTests : EndToEndTestBase
     }
 
     [Fact]
-    public void WordOfAnObjectYieldsToTheFaceOfAFriend()
+    public void WordAppearsOnlyForAnObjectThatTheChildSees()
+    {
+        const float PassingSeconds = 0.3f;
+        var peach = StandBeside("Peach", new Vector3(1.5f, 0, 0.5f));
+        Students.CreateStudentNamed(ActorNames.Kim, out var kim);
+        Assert.True(IsWordShown("peach"));
+
+        var besidePeach = kim.Position;
+        HidePeach();
+        Wait(PassingSeconds);
+        kim.ActorController.Warp(besidePeach, kim.Rotation);
+        WaitChecking(1, static () => Assert.True(IsWordShown("peach")));
+
+        HidePeach();
+        ShotAfter("word-of-hidden-object", 1.5f);
+        Assert.False(IsWordShown("peach"));
+
+        void HidePeach()
+        {
+            var toCamera = Vector3.Normalize((GameCamera.VirtualCameraRender.Transform.Position - peach.Position).SetY(0));
+            kim.ActorController.Warp(peach.Position + toCamera * 0.6f, kim.Rotation);
+        }
+    }
+
+    [Fact]
+    public void WordStandsBelowAnObjectBeforeThePlayersFace()
+    {
+        var pig = StandBeside("Pig", new Vector3(0, 0, 1));
+        var word = All<RichText>().Single(static text => text.Text == "pig").Transform;
+        Shot("word-below-object");
+        Assert.True(PlaceOf(word.Position).Y < PlaceOf(pig.Position).Y);
+
+        World.PlacePlayer(pig.Position + new Vector3(1.5f, 0, 0));
+        ShotAfter("word-above-object", 1);
+        Assert.True(PlaceOf(word.Position).Y > PlaceOf(pig.Position + Vector3.UnitY * 0.5f).Y);
+    }
+
+    [Fact]
+    public void WordOfAnObjectLeavesTheFaceOfAFriend()
     {
         const float FaceMetres = 0.6f;
         World.GoTo(AreaNames.Kitchen);
@@ -104,21 +134,33 @@ public sealed class NameTagTests : EndToEndTestBase
         var friend = Here.NPCManager.Get(ActorNames.Bulldog)!.Actor;
         PlaceFriend(new Vector3(4, 0, 1));
         World.PlacePlayer(new Vector3(-1.6f, 0, -1));
-        var word = All<RichText>().Single(static text => text.Text == "banana").Transform;
+        var word = All<RichText>().Single(static text => text.Text == "apple").Transform;
         Shot("word");
         Assert.InRange(word.Scale.X, 0.001f, 1);
 
         var eye = Camera.Main!.Transform.Position;
         var sight = word.Position - eye;
         PlaceFriend(eye + sight * ((FaceMetres - eye.Y) / sight.Y));
-        ShotAfter("word-before-friend", 0.5f);
-        Assert.Equal(0, word.Scale.X);
+        ShotAfter("word-before-friend", 1.5f);
+        Assert.True(word.Scale.X == 0 || PlaceOf(word.Position).Y < PlaceOf(friend.Position).Y);
 
         void PlaceFriend(Vector3 place)
         {
             friend.ActorController.StopMoving();
             friend.ActorController.Warp(place.SetY(0), friend.Rotation);
         }
+    }
+
+    private static bool IsWordShown(string word) => All<RichText>().Exists(text => text.Text == word && text.Transform.Scale.X > 0.001f);
+
+    /// <summary>Puts the player near the southernmost learning object of a word, without any classmates.</summary>
+    private DynamicInteractable StandBeside(string word, Vector3 offset)
+    {
+        World.GoTo(AreaNames.World);
+        Here.StudentManager.ExitArea();
+        var thing = LearningObjects.Where(thing => thing.Word == word).MinBy(static thing => thing.Position.Z)!;
+        World.PlacePlayer(thing.Position + offset);
+        return thing;
     }
 
     private BreadCrumbs.Crumb WaitForLetter()

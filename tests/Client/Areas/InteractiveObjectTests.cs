@@ -168,7 +168,7 @@ public sealed class InteractiveObjectTests : EndToEndTestBase
         var pig = LearningObjects.Where(static thing => thing.Word == "Pig").MinBy(static thing => thing.Position.Z)!;
         var heard = new List<FMODEvent>();
         FMODEvent.EventAdded += heard.Add;
-        World.StandAt(pig.Position - Vector3.UnitZ * 1.2f);
+        World.StandAt(pig.Position + new Vector3(1, 0, -1.2f));
         Wait(1);
         Assert.True(Shows("pig"));
         Tap(pig.SceneObject);

@@ -1,4 +1,3 @@
-using System.Linq;
 using System.Numerics;
 using Client.Physicals;
 using Client.Screens;
@@ -7,15 +6,14 @@ using Tech.Engine;
 
 namespace Client.InteractiveWorld;
 
-/// <summary>Shows the word of the object just tapped, or else of the one nearest to the player. Several name tags at a time would cover each other.</summary>
-/// <remarks>If somebody or something covers the nearest object, the word appears at the next one of its kind, or not at all.</remarks>
+/// <summary>
+/// Shows the word of the object just tapped, or else of the nearest one that the child sees. Several name tags at a time would cover each other, and the word
+/// of a hidden object would seem to name what hides it.
+/// </summary>
 internal static class NearestNameTag
 {
-    /// <summary>The height of the middle of most objects.</summary>
-    private const float MiddleMetres = 0.5f;
-
-    /// <summary>The distance up to which an object can show the word in place of one that is covered.</summary>
-    private const float StandInMetres = 4;
+    /// <summary>The distance by which another object must be nearer to the player to take over. Otherwise two words could alternate.</summary>
+    private const float NearerMetres = 0.2f;
 
     /// <summary>The time for which a tapped object shows its word, in seconds.</summary>
     private const float TappedSeconds = 2.5f;
@@ -26,8 +24,16 @@ internal static class NearestNameTag
     /// <summary>The distance between tapped scenery and the line of sight to a word up to which the word could seem to name it, in metres.</summary>
     private const float NeighbourMetres = 1.5f;
 
-    private static Candidate _nearest;
     private static Candidate _shown;
+
+    /// <summary>The last name tag that appeared.</summary>
+    private static InteractiveObjectNameTag? _lastTag;
+
+    /// <summary>The object that is looked at in this frame: of those near the player, the one whose last look was the longest ago.</summary>
+    private static NamedObject? _lookedAt;
+
+    private static NamedObject? _nextToLookAt;
+    private static long _frame;
     private static Physical? _tapped;
     private static double _tappedUntil;
     private static double _hiddenUntil;
@@ -62,30 +68,68 @@ internal static class NearestNameTag
     {
         if (GameWorldRuntime.PlayerOrNull is not { IsInstatiated: true } player)
             return;
-        var candidate = new Candidate(thing, Vector3.Distance(player.Position, thing.Position), tag.Word);
-        KeepNearer(ref _nearest, candidate);
-        if (tag.Word == _nearest.Word && !GameCamera.IsBehindPlayer(thing.Position + Vector3.UnitY * MiddleMetres) && !IsCoveredByAnother(thing))
-            KeepNearer(ref _shown, candidate);
-        else if (thing == _shown.Thing)
-            _shown = default;
+        var distance = Vector3.Distance(player.Position, thing.Position);
+        var named = tag.NamedObject ??= new NamedObject(thing, tag.Word);
+        KeepNearestSeen(named, new Candidate(thing, distance));
         // The dialogue camera is so near that a name tag would cover the speakers.
         var isBlocked = player.Controller.InteractBlockers.Count > 0 || GameManager.PlayerIsInDialogue();
         if (_tapped is { IsDeleted: false, IsActive: true } && Clock.Game < _tappedUntil)
         {
-            tag.SetVisibleByDistanceAndBlockers(distance: 0, isBlocked || thing != _tapped);
+            Show(tag, distance: 0, isBlocked || thing != _tapped || named.IsSeen == false);
             return;
         }
 
         isBlocked |= thing != _tapped && Clock.Game < _hiddenUntil && IsSeenNearTappedScenery(tag.PlaceAboveObject);
-        // A stand-in may be too far away for its tag to be visible, so it is shown as if it were at the place of the nearest object.
-        var canStandIn = candidate.Distance < StandInMetres;
-        tag.SetVisibleByDistanceAndBlockers(canStandIn ? _nearest.Distance : candidate.Distance, isBlocked || thing != _shown.Thing);
+        Show(tag, distance, isBlocked || thing != _shown.Thing);
     }
 
-    private static void KeepNearer(ref Candidate kept, in Candidate candidate)
+    private static void KeepNearestSeen(NamedObject named, in Candidate candidate)
     {
-        if (candidate.Thing == kept.Thing || kept.Thing is not { IsDeleted: false, IsActive: true } || candidate.Distance < kept.Distance)
-            kept = candidate;
+        if (candidate.Distance < InteractiveObjectNameTag.VisibleDistance)
+            LookInTurn(named);
+        else
+            named.Forget();
+        if (named.IsSeen == true)
+            KeepNearer(candidate);
+        else if (candidate.Thing == _shown.Thing)
+            _shown = default;
+    }
+
+    /// <summary>Looks at one object in each frame, because a look takes long.</summary>
+    private static void LookInTurn(NamedObject named)
+    {
+        if (_frame != Clock.FrameNumber)
+        {
+            _frame = Clock.FrameNumber;
+            _lookedAt = _nextToLookAt;
+            _nextToLookAt = null;
+        }
+
+        if (named == _lookedAt && named.IsDue)
+            named.Look();
+        if (_nextToLookAt == null || named.Looked < _nextToLookAt.Looked)
+            _nextToLookAt = named;
+    }
+
+    private static void KeepNearer(in Candidate candidate)
+    {
+        var isFree = _shown.Thing is not { IsDeleted: false, IsActive: true };
+        if (isFree || candidate.Thing == _shown.Thing || candidate.Distance < _shown.Distance - NearerMetres)
+            _shown = candidate;
+    }
+
+    /// <summary>Shows or hides a name tag. It appears only when the last one has disappeared, because neighbouring tags overlap.</summary>
+    private static void Show(InteractiveObjectNameTag tag, float distance, bool isBlocked)
+    {
+        if (!isBlocked && tag != _lastTag)
+        {
+            if (_lastTag is { IsDeleted: false, SceneObject.ActiveInScene: true })
+                isBlocked = true;
+            else
+                _lastTag = tag;
+        }
+
+        tag.SetVisibleByDistanceAndBlockers(distance, isBlocked);
     }
 
     private static bool IsSeenNearTappedScenery(Vector3 word)
@@ -96,14 +140,5 @@ internal static class NearestNameTag
         return Vector3.Distance(toScenery, sight * Vector3.Dot(toScenery, sight)) < NeighbourMetres;
     }
 
-    /// <summary>Whether an animal, a classmate or another object stands between the camera and the middle of an object.</summary>
-    private static bool IsCoveredByAnother(Physical thing)
-    {
-        if (thing.Colliders is not [var collider, ..])
-            return false;
-        var camera = GameCamera.VirtualCameraRender.Transform.Position;
-        return Physics.LineCast(camera, collider.Bounds.Centre, out var hit, Layers.INTERACT.ToMask()) && !thing.Colliders.Contains(hit.Collider);
-    }
-
-    private readonly record struct Candidate(Physical? Thing, float Distance, string? Word);
+    private readonly record struct Candidate(Physical? Thing, float Distance);
 }

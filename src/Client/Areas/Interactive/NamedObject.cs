@@ -1,0 +1,119 @@
+using System;
+using System.Linq;
+using System.Numerics;
+using Client.Physicals;
+using GameEngine;
+using Tech.Engine;
+
+namespace Client.InteractiveWorld;
+
+/// <summary>An object with a word. It finds out whether the child really sees the object, or something that hides it.</summary>
+internal sealed class NamedObject(Physical thing, string? word)
+{
+    /// <summary>The time between two looks, in seconds.</summary>
+    private const float LookSeconds = 0.1f;
+
+    /// <summary>The time for which an object must be hidden, or seen again, until that counts. Somebody may only be walking past.</summary>
+    private const float HoldSeconds = 0.4f;
+
+    /// <summary>The number of points that must be seen, of those in <see cref="Samples"/>.</summary>
+    private const int EnoughSamples = 4;
+
+    /// <summary>The distance behind the object up to which another one is its neighbour, in metres.</summary>
+    private const float NeighbourMetres = 2;
+
+    /// <summary>Points of the object as the camera sees it, from -1 to 1 between its sides, and between its foot and its top.</summary>
+    private static readonly Vector2[] Samples = [Vector2.Zero, new(-0.5f, 0.5f), new(0.5f, 0.5f), new(-0.5f, -0.5f), new(0.5f, -0.5f)];
+
+    private Bounds? _boundsAroundPosition;
+
+    /// <summary>The time at which the last look agreed with <see cref="IsSeen"/>.</summary>
+    private double _confirmed;
+
+    /// <summary>Whether the child sees the object; null before the first look.</summary>
+    public bool? IsSeen { get; private set; }
+
+    /// <summary>The time of the last look.</summary>
+    public double Looked { get; private set; }
+
+    public bool IsDue => IsSeen == null || Clock.Game - Looked >= LookSeconds;
+
+    /// <summary>The bounds of the visible object at rest.</summary>
+    public Bounds Bounds
+    {
+        get
+        {
+            var around = _boundsAroundPosition ??= FindBoundsAroundPosition();
+            return new Bounds(around.Min + thing.Position, around.Max + thing.Position);
+        }
+    }
+
+    public void Look()
+    {
+        Looked = Clock.Game;
+        var isSeen = IsInView(Bounds.Centre) && CountSeenSamples() >= EnoughSamples;
+        if (IsSeen != null && IsSeen != isSeen && Clock.Game - _confirmed < HoldSeconds)
+            return;
+        IsSeen = isSeen;
+        _confirmed = Clock.Game;
+    }
+
+    /// <summary>Forgets what was seen, so that the next look counts immediately.</summary>
+    public void Forget() => IsSeen = null;
+
+    /// <summary>Whether a point of the object's word covers something else that it could seem to name: somebody, a toy or an object of another word.</summary>
+    public bool IsBeforeNeighbour(Vector3 point)
+    {
+        var camera = GameCamera.VirtualCameraRender;
+        var eye = camera.Transform.Position;
+        var sight = new Ray(eye, Vector3.Normalize(point - eye));
+        foreach (var hit in Scope.RaycastAll(sight, Vector3.Distance(eye, Bounds.Centre) + NeighbourMetres, Layers.INTERACT.ToMask()))
+        {
+            if (hit.Physical is Interactable other && other != thing && !string.Equals(FindWord(other), word, StringComparison.OrdinalIgnoreCase))
+                return true;
+        }
+
+        if (SceneryToy.Find(camera.WorldToScreen(point).AsVector2()) is not { } toy || toy.SceneObject == thing.SceneObject)
+            return false;
+        var middle = toy.FindMiddle();
+        return Vector3.Distance(middle, Bounds.Centre) < NeighbourMetres || Vector3.Distance(middle, eye) < Vector3.Distance(Bounds.Centre, eye);
+    }
+
+    private static string? FindWord(Interactable thing) => thing switch
+    {
+        DynamicInteractable learningObject => learningObject.Word,
+        NewInteractiveObject prop => prop.Record.CustomNameTag,
+        _ => null,
+    };
+
+    private static bool IsInView(Vector3 point)
+    {
+        var place = GameCamera.VirtualCameraRender.WorldToViewport(point);
+        return place is { Z: > 0, X: > 0 and < 1, Y: > 0 and < 1 };
+    }
+
+    private int CountSeenSamples()
+    {
+        var camera = GameCamera.VirtualCameraRender;
+        var view = camera.Transform;
+        var bounds = Bounds;
+        var toSide = view.Right * (Vector3.Dot(Vector3.Abs(view.Right), bounds.Size) / 2);
+        var toTop = view.Up * (Vector3.Dot(Vector3.Abs(view.Up), bounds.Size) / 2);
+        var seen = 0;
+        foreach (var sample in Samples)
+        {
+            if (camera.Sees(bounds.Centre + toSide * sample.X + toTop * sample.Y, thing.SceneObject))
+                seen++;
+        }
+
+        return seen;
+    }
+
+    private Bounds FindBoundsAroundPosition()
+    {
+        // Without the name tag, which can be a part of the object.
+        var parts = thing.SceneObject.GetBelow<Renderer>().Where(static renderer => renderer is MeshRenderer or SkinnedMeshRenderer);
+        var bounds = parts.Select(Interactable.RestingBounds).Aggregate((Bounds?)null, static (all, part) => all?.With(part) ?? part);
+        return bounds is { } found ? new Bounds(found.Min - thing.Position, found.Max - thing.Position) : default;
+    }
+}
