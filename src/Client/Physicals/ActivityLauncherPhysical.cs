@@ -90,6 +90,9 @@ public sealed class ActivityLauncherPhysical : Interactable
             return;
         }
 
+        // The child who walked up to it expects an answer, too.
+        if (!ActivityConfig.IsSupported)
+            SceneryToy.ReactBelowIfAtRest(SceneObject);
         if (ActivityConfig.RequiresMicrophone && !WrenfoldApp.Platform.Factory.GetDevicePermissions().HasMicrophonePermission())
         {
             _ = new Coroutine(static () => MicrophonePermissions.RequestPermission(showCustomPopupFirst: false, accessRequiredImmediately: true));
