@@ -158,6 +158,8 @@ public sealed class DialogueTests : EndToEndTestBase
     {
         _npcs.Visit(ActorNames.Squirrel);
         Dialogues.RunDialogue(((StartActivityZindleTest)StoryThreadStarter.DefaultStoryThread).talkingtopipa);
+        Until(static () => Sees("Response4"), 20);
+        AssertFirstAnswerLeavesTheSpeakerFree();
         foreach (var (question, answer) in new[] { ("how", "Response1"), ("mushroom", "Response2") })
         {
             Until(static () => Sees("Response1") && Sees("TutorialHand/Tapping"), 20);
@@ -334,6 +336,14 @@ public sealed class DialogueTests : EndToEndTestBase
             other.Finish();
         Dialogues.RunDialogue((DialogueSequence)story.CurrentStoryPoint!);
         _npcs.Finish();
+    }
+
+    /// <summary>The first of four answers is next to the speaker's portrait and name.</summary>
+    private void AssertFirstAnswerLeavesTheSpeakerFree()
+    {
+        var name = Find("SpeakersName").Get<UiRect>()!.WorldCorners;
+        var answer = Find("Response1").Get<UiRect>()!.WorldCorners;
+        Assert.True(name.Max(static corner => corner.X) < answer.Min(static corner => corner.X));
     }
 
     private bool IsHandAt(string answer)
