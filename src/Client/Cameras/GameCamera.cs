@@ -30,6 +30,9 @@ public sealed class GameCamera : Service
     /// <summary>Half the width of the player's head, in metres.</summary>
     private const float HeadHalfWidthMetres = 0.25f;
 
+    /// <summary>How often classmates are looked for who have walked in front of the speakers of a dialogue.</summary>
+    private const float PasserByCheckSeconds = 0.2f;
+
     /// <summary>The offset from the followed actor's feet to the middle of the face, which trees and houses must not hide.</summary>
     public static readonly Vector3 FocusOffset = new(0, 0.85f, 0);
 
@@ -208,6 +211,7 @@ public sealed class GameCamera : Service
         var area = AreaManager.Instance!.Current!;
         var launchers = area.ActivityLauncherManager.Launchers.Where(static launcher => launcher.IsInstatiated);
         _obstacles.Hide([.. area.StudentManager.AllStudents, .. launchers], shot.Position, toNpc);
+        _dialogVirtualCamera.NewTimerf(PasserByCheckSeconds, ongoing: true).Elapsed += () => HidePassersBy(area, npc.Actor);
     }
 
     /// <summary>Undoes <see cref="SetCameraCloseupWithNPC"/>.</summary>
@@ -252,6 +256,16 @@ public sealed class GameCamera : Service
         var besideStudent = eye + sight * share;
         var height = besideStudent.Y - student.Y;
         return share < 1 && height > 0 && height < HeadTopMetres && besideStudent.Distance2D(student) < HidingMetres;
+    }
+
+    /// <summary>Hides the classmates who have walked in front of the speakers since their dialogue began.</summary>
+    private void HidePassersBy(Area area, Actor speaker)
+    {
+        foreach (var student in area.StudentManager.AllStudents)
+        {
+            if (student.IsActive && (HidesFace(student.Position, speaker.Position) || HidesFace(student.Position, TargetPosition)))
+                _obstacles.Hide(student);
+        }
     }
 
     private bool IsBehindActor(Vector3 point) => FindCharactersBefore(point).Any(character => character is Actor && character != _chosen);
