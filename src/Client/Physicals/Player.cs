@@ -139,7 +139,8 @@ public sealed class Player : Student
     /// <summary>Draws the outline only while the face is hidden. It would otherwise lie like a stain on an animal that covers no more than the legs.</summary>
     private void ShowOutlineIfHidden()
     {
-        var isHidden = GameCamera.Instance is { IsDeleted: false } camera && camera.IsFaceHidden();
+        // In a dialogue, it would cover the face of the speaker.
+        var isHidden = !GameManager.PlayerIsInDialogue() && GameCamera.Instance is { IsDeleted: false } camera && camera.IsFaceHidden();
         _outline!.Get<SkinnedMeshRenderer>()!.Enabled = isHidden;
         Customizer.Hat?.SetOutlineEnabled(isHidden);
     }
