@@ -82,6 +82,7 @@ public sealed class ArtClassTests : EndToEndTestBase
         Answer(right);
         Find("CrossButton");
         Until(static () => Sees("TutorialHand/Tapping"), 1);
+        ShotAfter("art-offer", seconds: 0.5f);
         Tap("TutorialHand/Tapping");
         Until(static () => !Sees("CrossButton"), 1);
 

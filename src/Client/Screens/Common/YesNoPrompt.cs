@@ -101,6 +101,14 @@ public sealed partial class YesNoPrompt : Physical
         Layout.Topic.Active = true;
     }
 
+    /// <summary>Shows the signs with which a dialogue continues and a line is repeated instead of cross and tick.</summary>
+    /// <remarks>A child who cannot read does not know what the question is, but she knows these signs.</remarks>
+    public void ShowGoOnAndRepeat()
+    {
+        Layout.GoOnSign.Active = true;
+        Layout.RepeatSign.Active = true;
+    }
+
     protected override void PostInstantiate()
     {
         base.PostInstantiate();

@@ -174,6 +174,8 @@ public abstract class TutorialMonkeySequence(UITutorialSpots tutorial, ActivityM
         var prompt = MonkeyTutorial.SetDependant(YesNoPrompt.Create());
         if (recommends)
             prompt.ShowHelpingHand();
+        else
+            prompt.ShowGoOnAndRepeat();
         prompt.Cancelled += () => accepted = false;
         prompt.NewScheduleOncef(GlobalActivitySettings.HesitationSeconds, AskAgain);
         prompt.SetDependant(new HesitationHand(MonkeyTutorial.Scope, isWaitingForChild: () => true, PointAtAnswer)

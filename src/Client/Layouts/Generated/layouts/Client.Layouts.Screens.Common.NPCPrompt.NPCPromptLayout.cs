@@ -16,7 +16,9 @@ public class NPCPromptLayout
 		TopicPicture = root.Require("ButtonLayout/Topic/Window/Picture").Get<global::GameEngine.UiPicture>()!;
 		HelpingHand = root.Require("ButtonLayout/Topic/Window/HelpingHand");
 		CrossButton = root.Require("ButtonLayout/CrossButton").Get<global::GameEngine.UiButton>()!;
+		GoOnSign = root.Require("ButtonLayout/CrossButton/GoOn");
 		TickButton = root.Require("ButtonLayout/TickButton").Get<global::GameEngine.UiButton>()!;
+		RepeatSign = root.Require("ButtonLayout/TickButton/Repeat");
 	}
 	
 	public global::GameEngine.SceneObject ButtonLayout { get; private set; }
@@ -31,5 +33,9 @@ public class NPCPromptLayout
 	
 	public global::GameEngine.UiButton CrossButton { get; private set; }
 	
+	public global::GameEngine.SceneObject GoOnSign { get; private set; }
+	
 	public global::GameEngine.UiButton TickButton { get; private set; }
+	
+	public global::GameEngine.SceneObject RepeatSign { get; private set; }
 }
