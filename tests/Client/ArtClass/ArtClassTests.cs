@@ -440,8 +440,12 @@ public sealed class ArtClassTests : EndToEndTestBase
         var easel = painter.Easel.Layout;
         Until(() => easel.PlayerThoughtBubbleParent.Active);
         ShotAfter("art-question" + Game.Painters.IndexOf(painter), seconds: 1);
-        Tap(PlaceOf((right == painter.PictureMatchesDescription ? easel.CorrectButton : easel.IncorrectButton).Transform.Position));
+        var answer = right == painter.PictureMatchesDescription ? easel.CorrectButton : easel.IncorrectButton;
+        Tap(PlaceOf(answer.Transform.Position));
         Until(static () => Game.GameState == Phase.AnswerChosen, 5);
+        Assert.DoesNotContain(answer.Get<UiImage>()!.Color, new[] { easel.TeacherCorrectIcon, easel.TeacherIncorrectIcon }.Select(ColourOf));
+
+        static Color ColourOf(SceneObject sign) => sign.Get<UiImage>()!.Color;
     }
 
     /// <summary>Finds a place on the finger of the hand, where children tap rather than at its tip.</summary>

@@ -23,6 +23,9 @@ public sealed class Easel : Interactable
     private const int MinBounceIntervalMs = 1000;
     private const int MaxBounceIntervalMs = 3000;
 
+    /// <summary>The colour of the child's answer unless the stork has found it right. Red and green would already look like a verdict.</summary>
+    private static readonly Color AnswerColour = Color.FromHex("#1F78C1");
+
     private readonly DrawingActivity _activity;
     private readonly DrawingActivity.PainterData _painter;
     private readonly FormattedTextDisplay _formattedTextDisplay;
@@ -164,6 +167,7 @@ public sealed class Easel : Interactable
             return;
         var green = Layout.TeacherCorrectIcon.Get<UiImage>()!.Color;
         Layout.TeacherIncorrectIcon.Get<UiImage>()!.Color = green;
+        Layout.CorrectButton.Get<UiImage>()!.Color = green;
         Layout.IncorrectButton.Get<UiImage>()!.Color = green;
     }
 
@@ -223,6 +227,7 @@ public sealed class Easel : Interactable
         // The two buttons slide over each other, so that only the upper one stays visible.
         var chosenButton = correct ? Layout.CorrectButton : Layout.IncorrectButton;
         chosenButton.Transform.MoveToLast();
+        chosenButton.Get<UiImage>()!.Color = AnswerColour;
         Layout.CorrectButton.Interactable = false;
         Layout.IncorrectButton.Interactable = false;
         PlayerAnswerSelected.SetValue(correct);
