@@ -6,6 +6,8 @@ uniform float _LightProbeInfluence = 1;
 uniform float _CloudsInfluence = 1;
 uniform float _Shine = 1;
 uniform vec4 _TintColor = vec4(1);
+// Where the cosine of the angle between the normal and the direction to the viewer is smaller, the surface is invisible. Only for skinned textured meshes.
+uniform float _MinFacing = -2;
 uniform sampler2D _MainTex;
 #ifdef PALETTE
 uniform sampler2D _PaletteTex;
@@ -34,6 +36,10 @@ VARYING vec3 addedLight;
 VARYING float opacity;
 VARYING vec3 shadowCoord;
 VARYING vec2 lightMapCoord;
+#if defined(SKINNED) && !defined(PALETTE_TEXTURE)
+#define MIN_FACING
+VARYING float facing;
+#endif
 
 vec4 albedo()
 {
@@ -135,6 +141,9 @@ void vertex()
     lightMapCoord = secondUv * lightMapPlace.xy + lightMapPlace.zw;
 
     computeLight(unitNormal);
+#ifdef MIN_FACING
+    facing = dot(unitNormal, viewDirection());
+#endif
     adjustLight(_TintColor.rgb, vec3(0));
 #ifdef PULSE
     float glow = _PulseStrength * (0.5 + 0.5 * sin(eye.w * _PulseSpeed));
@@ -205,6 +214,10 @@ bool isInFocusHole()
 
 vec4 fragment()
 {
+#ifdef MIN_FACING
+    if (facing < _MinFacing)
+        discard;
+#endif
 #ifdef FOCUS_HOLE
     if (isInFocusHole())
         discard;
