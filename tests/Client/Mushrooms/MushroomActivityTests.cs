@@ -428,23 +428,37 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
         Assert.True(tapped[^1].CanCollect);
     }
 
-    /// <summary>Children who tap wildly also tap where a mushroom has just been taken, and the grass.</summary>
-    [Theory]
-    [InlineData(0)]
-    [InlineData(4)]
-    public void MushroomGameStillPicksTappedMushroomsAfterTapsBesideThem(float metresBeside)
+    /// <summary>Children who tap quickly also tap where a mushroom has just been taken.</summary>
+    [Fact]
+    public void MushroomGameStillPicksTappedMushroomsAfterATapBesideThem()
     {
         BeginToPickAlone();
         List<Mushroom> tapped = [.. Mushroom.Mushrooms.Where(static (_, index) => index % 3 == 0)];
         tapped.ForEach(Pick);
-        var beside = RightBed.Position with { X = RightBed.Position.X - MathF.CopySign(metresBeside, RightBed.Position.X) };
-        for (var taps = 0; taps < 12; taps++)
+        for (var taps = 0; taps < 3; taps++)
+            PressAt(RightBed.Position, seconds: 0.05f);
+        Until(() => tapped.TrueForAll(static mushroom => !mushroom.CanCollect), 8);
+    }
+
+    /// <summary>Children who tap wildly would otherwise be led back and forth over the grass.</summary>
+    [Fact]
+    public void MushroomGameLeadsThePlayerToATappedMushroomWhateverIsTappedOnTheWay()
+    {
+        EnterWithTutorialsCompleted();
+        Launch(AreaNames.Mushroom_World, Reading);
+        Game.Collectors.IgnoreMushrooms(true);
+        Answer(right: false);
+        Until(() => HasSprouted && !Child.Controller.DenialOfMoving, 20);
+        var start = Child.Position;
+        var mushroom = Mushroom.NearestTo(start)!;
+        Pick(mushroom);
+        for (var taps = 0; taps < 20 && mushroom.CanCollect; taps++)
         {
-            PressAt(beside, seconds: 0.1f);
-            Wait(0.1f);
+            Wait(0.2f);
+            PressAt(start, seconds: 0.1f);
         }
 
-        Until(() => tapped.TrueForAll(static mushroom => !mushroom.CanCollect), 8);
+        Assert.False(mushroom.CanCollect);
     }
 
     [Fact]
