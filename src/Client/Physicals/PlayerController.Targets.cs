@@ -1,3 +1,4 @@
+using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Client.Areas;
@@ -15,8 +16,8 @@ namespace Client.Physicals;
 public sealed partial class PlayerController
 {
     /// <summary>
-    /// The greatest distance in metres at which a present behind a crumb gets the tap, and not the crumb. The same holds for a friend or the goal of the trail
-    /// if the tap narrowly misses the crumb.
+    /// The greatest distance in metres at which a present behind a crumb gets the tap, and not the crumb. If the tap narrowly misses the crumb, the same holds
+    /// for the door to which the trail leads, and for a friend or another goal of the trail if the tap only touches its collider.
     /// </summary>
     private const float GoalDepthMetres = 1;
 
@@ -126,11 +127,24 @@ public sealed partial class PlayerController
         var camera = GameCamera.VirtualCameraRender;
         // A tap on the edge of a crumb may be nearer to the middle of the crumb behind it, so crumbs do not hide each other.
         var allCrumbs = shown.Transform.Parent!.SceneObject;
-        // The player may be walking past. Taps pass through her, and her hat must not give them to what is behind the crumb.
-        var isHidden = !camera.HasClearViewOf(passed, allCrumbs, GameWorldRuntime.Player.SceneObject)
+        var isHidden = !camera.HasClearViewOf(passed, [allCrumbs, .. FindStudents()])
             || Scope.RaycastAll(ray, Vector3.Distance(ray.Origin, passed), Layers.INTERACT.ToMask())
-                .Exists(hit => hit.Physical is { } thing && camera.IsHiddenBy(thing.SceneObject, passed));
+                .Exists(hit => hit.Physical is { } thing and not Student && camera.IsHiddenBy(thing.SceneObject, passed));
         return isHidden ? null : crumb;
+    }
+
+    /// <summary>
+    /// Finds the player and the classmates, who may walk past a crumb at the moment of the tap. Taps pass through them, and their hats must not give such a
+    /// tap to what is behind the crumb.
+    /// </summary>
+    private static IEnumerable<SceneObject> FindStudents()
+    {
+        yield return GameWorldRuntime.Player.SceneObject;
+        foreach (var classmate in AreaManager.Instance?.Current?.StudentManager.AllStudents ?? [])
+        {
+            if (classmate is { IsInstatiated: true, IsActive: true })
+                yield return classmate.SceneObject;
+        }
     }
 
     /// <summary>

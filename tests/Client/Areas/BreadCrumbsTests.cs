@@ -493,6 +493,27 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
         }
     }
 
+    /// <summary>The child has decided on the star before the classmate comes. Hats are hidden and found otherwise than bodies.</summary>
+    [Theory]
+    [InlineData(0.6f)]
+    [InlineData(1.1f)]
+    public void TapOnAStarThatAClassmateHidesDoesNotReachTheGameBehind(float hidingHeight)
+    {
+        Students.BehaviourOrganizer.Stop();
+        var classmate = Students.AllStudents.Find(static student => student.Customizer.Hat?.SceneObject.GetBelow<MeshRenderer>().Count > 0)!;
+        Students.AllStudents.ForEach(student => student.SetActive(student == classmate));
+        Until(static () => Trail.VisibleCrumbs.Count > 4 && Trail.VisibleCrumbs.All(static crumb => crumb.IsVisible), 20);
+        var star = Trail.VisibleCrumbs[3];
+        var rhyme = World.FindLauncher(static launcher => launcher.SceneObject.GetBelow<SpriteRenderer>().Count > 0);
+        rhyme.Position = FindPlaceBehind(star, metres: 0.5f);
+        var sight = GameCamera.VirtualCameraRender.RayThrough(PlaceOf(star.Physical!.Position));
+        classmate.Position = sight.PointAt((hidingHeight - sight.Origin.Y) / sight.Direction.Y).SetY(0);
+        Frames();
+
+        Shot($"star-behind-classmate-{hidingHeight}");
+        TapAndCollect(star);
+    }
+
     [Fact]
     public void TapOnAFruitBesideAStarInFrontOfItMeansTheFruit()
     {
