@@ -1,6 +1,7 @@
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
+using Client.Activities.Common.UITutorial;
 using Client.Areas;
 using Client.Areas.Guidance;
 using Client.Areas.Triggers;
@@ -75,8 +76,8 @@ public sealed partial class PlayerController
     }
 
     /// <summary>
-    /// Finds the place of a coin or crumb that the child means, although it has vanished and something else to use is at the pressed point. Otherwise a game's
-    /// question or a dialogue would open, or the player would leave the area and lose the other coins.
+    /// Finds the place of a coin or crumb that the child means, although it has vanished or is hidden now, and something else to use is at the pressed point.
+    /// Otherwise a game's question or a dialogue would open, or the player would leave the area and lose the other coins.
     /// </summary>
     private Vector3? FindVanishedPickup(Vector2 screenPoint)
     {
@@ -84,8 +85,22 @@ public sealed partial class PlayerController
             return null;
         var touched = LookPastStudent(GetRaycastResultAtMousePos(screenPoint), screenPoint);
         var used = touched.Physical ?? FindWalkingFriend(screenPoint);
-        var mayBeMistaken = used is Interactable and not ThrownReward && FindCrumb(screenPoint, touched) == null;
-        return mayBeMistaken ? PickupSightings.FindVanished(screenPoint) : null;
+        if (used is not Interactable thing || thing is ThrownReward || FindCrumb(screenPoint, touched) != null)
+            return null;
+        return PickupSightings.FindVanished(screenPoint) ?? TakeCrumbSeenBefore(screenPoint, thing);
+    }
+
+    /// <summary>Finds the place of a crumb that was seen a moment ago in front of a touched object.</summary>
+    private Vector3? TakeCrumbSeenBefore(Vector2 screenPoint, Interactable touched)
+    {
+        // The trail makes way for what the hand shows, and for the friend to whom it leads.
+        if (touched == TutorialHand.PointedAt || (touched is Actor && touched.CanInteract()))
+            return null;
+        if (BreadCrumbs.Instance?.TakeSeenBefore(GameCamera.VirtualCameraRender.RayThrough(screenPoint)) is not { } crumb)
+            return null;
+        // For the second tap of a double tap.
+        PickupSightings.AddTappedCrumb(screenPoint, crumb.Position);
+        return crumb.Position;
     }
 
     /// <summary>Finds the crumb that the child sees at a screen point.</summary>

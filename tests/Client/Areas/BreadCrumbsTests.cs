@@ -338,8 +338,11 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
         Assert.DoesNotContain(crumb, Trail.VisibleCrumbs);
     }
 
-    [Fact]
-    public void TapOnThePictureOfARhymeBeforeACrumbMeansTheRhyme()
+    /// <summary>A child who has just seen the crumb decided on it before the rhyme hid it.</summary>
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(3, true)]
+    public void TapOnThePictureOfARhymeBeforeACrumbMeansTheRhymeUnlessTheCrumbWasJustSeen(float hiddenSeconds, bool isRhymeMeant)
     {
         Here.StudentManager.ExitArea();
         Until(static () => Trail.VisibleCrumbs.Count > 4 && Trail.VisibleCrumbs.All(static crumb => crumb.IsVisible), 20);
@@ -351,12 +354,12 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
         var star = crumb.Physical!.Position;
         var toCamera = GameCamera.GetMainCamera().Transform.Position - star;
         launcher.Position += star + toCamera * ((middle.Y - star.Y) / toCamera.Y) - middle;
-        Frames();
+        Wait(hiddenSeconds);
 
         Shot("crumb-behind-rhyme");
         Tap(PlaceOf(crumb.Physical.Position));
-        Until(static () => YesNoPrompt.Current != null, 10);
-        Assert.Contains(crumb, Trail.VisibleCrumbs);
+        Wait(5);
+        Assert.Equal(isRhymeMeant, YesNoPrompt.Current != null);
     }
 
     [Fact]
@@ -447,6 +450,29 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
         Tap(place);
         Wait(8);
         Assert.Equal(isReached, YesNoPrompt.Current != null || DialogueManager.Instance!.Dialogue != null);
+    }
+
+    [Theory]
+    [InlineData(1.8f, false)]
+    [InlineData(3, true)]
+    public void TapWhereTheTrailHasJustVanishedDoesNotReachTheGameBehind(float secondsBetween, bool isReached)
+    {
+        Here.StudentManager.ExitArea();
+        Until(static () => Trail.VisibleCrumbs.Count > 4 && Trail.VisibleCrumbs.All(static crumb => crumb.IsVisible), 20);
+        var star = Trail.VisibleCrumbs[3];
+        var rhyme = World.FindLauncher(static launcher => launcher.SceneObject.GetBelow<SpriteRenderer>().Count > 0);
+        rhyme.Position = FindPlaceBehind(star, metres: 0.5f);
+        Wait(0.3f);
+        var place = PlaceOf(star.Physical!.Position);
+        Trail.VisibleBlockers.Add(new Transient());
+        Wait(secondsBetween);
+        Shot($"star-vanished-{secondsBetween}");
+        Assert.Empty(Trail.VisibleCrumbs);
+
+        Tap(place);
+        Wait(5);
+        Assert.Equal(isReached, YesNoPrompt.Current != null);
+        Assert.Equal(!isReached, Child.Position.Distance2D(star.Position) < 0.2f);
     }
 
     [Fact]

@@ -71,6 +71,7 @@ public sealed partial class BreadCrumbs : Service
     private readonly List<Crumb> _trailCrumbs = [];
     private readonly List<Crumb> _fadingCrumbs = [];
     private readonly List<Crumb> _visibleCrumbs = [];
+    private readonly CrumbSightings _sightings = new();
     private Transient? _preparing;
     private Transient? _celebration;
     private Transient? _disabled;
@@ -165,6 +166,11 @@ public sealed partial class BreadCrumbs : Service
         return found;
     }
 
+    /// <summary>
+    /// Finds the crumb that the child saw a moment ago where a ray passes, unless the player has collected it. It may have vanished. It is found only once.
+    /// </summary>
+    public Crumb? TakeSeenBefore(Ray ray) => _sightings.Take(ray);
+
     /// <summary>Drops the trail and chooses a new destination.</summary>
     public void ForceNewPath()
     {
@@ -198,6 +204,7 @@ public sealed partial class BreadCrumbs : Service
             _nextReadingCheck = Clock.Game + ReadingCheckSeconds;
         LeaveOutOverlappingDots();
         var nearest = UpdateCrumbs();
+        _sightings.Update(_visibleCrumbs);
         var hasStopped = _wasMoving && !_owner.IsMoving;
         _wasMoving = _owner.IsMoving;
         if (_needNewPath || hasStopped)
@@ -258,6 +265,7 @@ public sealed partial class BreadCrumbs : Service
     {
         // The trail of the last area must not show while the new word loads.
         _inValidArea = false;
+        _sightings.Clear();
         _goal.NoteEntered(area);
         _preparing?.Delete();
         _preparing = NewCoroutine(() => PrepareFor(area));
@@ -408,6 +416,7 @@ public sealed partial class BreadCrumbs : Service
         crumb.ScaleSpeed *= PickUpScaleSpeedMultiplier;
         _trailCrumbs.RemoveAt(index);
         _visibleCrumbs.Remove(crumb);
+        _sightings.Forget(crumb);
         if (handleAudio)
             PlayPhonemeFor(crumb);
         if (!handleAudio || _curriculumWordAssets?.Texture == null || crumb is not { Type: CrumbType.Icon, IsVisible: true, Physical: not null })
