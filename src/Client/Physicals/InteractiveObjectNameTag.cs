@@ -108,6 +108,10 @@ public sealed class InteractiveObjectNameTag(Scope scope) : BaseNameTag(scope)
         _layout.Animator.Speed = InstantSpeed;
     }
 
+    /// <summary>Moves the tag to another fixed place, because its object has moved.</summary>
+    /// <param name="place">The place in the world.</param>
+    public void MoveAboveObject(Vector3 place) => _originalPosition = Transform.Parent?.PointToLocal(place) ?? place;
+
     /// <param name="distance">The distance from the player in metres.</param>
     /// <param name="isBlocked">Whether the tag must be hidden at any distance, because the player is busy or another object shows its word.</param>
     public void SetVisibleByDistanceAndBlockers(float distance, bool isBlocked)

@@ -166,20 +166,24 @@ public sealed class SceneryToyTests : EndToEndTestBase
         static bool ShowsAFruit() => Shows("apple") || Shows("banana");
     }
 
-    /// <summary>The player can't get there, so the hopping alone is easily overlooked.</summary>
-    [Fact]
-    public void BoatOnTheWaterSaysItsWordWhenItIsTapped()
+    /// <summary>The hopping alone is easily overlooked, above all where the player can't get to the toy.</summary>
+    [Theory]
+    [InlineData("Boat", "boat", "Boat")]
+    [InlineData("Crab", "crab", "Crab")]
+    [InlineData("DuckFamily", "ducks", "Ducks")]
+    public void ToyAtTheShoreSaysItsWordWhenItIsTapped(string name, string word, string recording)
     {
         World.GoTo(AreaNames.World);
         Here.StudentManager.ExitArea();
-        var boat = All<SceneryToy>().First(static toy => toy.SceneObject.Name == "Boat");
-        World.PlacePlayer(boat.FindMiddle() with { Y = 0, Z = 0 });
+        var toy = All<SceneryToy>().First(toy => toy.SceneObject.Name == name);
+        World.PlacePlayer(new Vector3(toy.FindMiddle().X - 1.5f, 0, 0));
         var heard = new List<FMODEvent>();
         FMODEvent.EventAdded += heard.Add;
-        Tap(PlaceOf(boat.FindMiddle()));
-        Until(static () => Shows("boat"), 1);
-        ShotAfter("boat", 0.5f);
-        Assert.Contains(heard, static sound => sound.HasProgrammerSounds && sound.ProgrammerSoundsData[0].Data is AudioClip { Name: "Boat" });
+        Tap(PlaceOf(toy.FindMiddle()));
+        Until(() => Shows(word), 1);
+        ShotAfter(word, 0.5f);
+        Assert.Contains(heard, sound => sound.HasProgrammerSounds && sound.ProgrammerSoundsData[0].Data is AudioClip clip && clip.Name == recording);
+        ShotAfter(word + "-later", 1.2f);
     }
 
     /// <summary>The camera of the hub follows the player, who walks to the hive.</summary>

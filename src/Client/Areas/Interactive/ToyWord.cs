@@ -10,12 +10,14 @@ namespace Client.InteractiveWorld;
 public sealed class ToyWord : Physical
 {
     private readonly InteractiveObjectNameTag _nameTag;
+    private readonly SceneryToy _toy;
     private AudioClip? _recording;
 
     /// <param name="parent">The object to which the name tag belongs. It must not be scaled.</param>
     public ToyWord(Area area, SceneryToy toy, InteractiveObjectNameTag masterTag, SceneObject parent)
         : base(toy.SceneObject, area, preserveSceneObject: true)
     {
+        _toy = toy;
         _nameTag = SetDependant(masterTag.Clone());
         _nameTag.SetParent(parent);
         _nameTag.Initialise(toy.Word);
@@ -38,6 +40,8 @@ public sealed class ToyWord : Physical
 
     private void Say()
     {
+        // Some toys move, such as swimming ducks.
+        _nameTag.MoveAboveObject(_toy.FindPlaceAbove(NewInteractiveObject.NameTagHeightOffset));
         NearestNameTag.ShowTapped(this);
         if (_recording != null)
             FMODEvent.PlayOneShotWithAudioClip(Scope, _recording);
