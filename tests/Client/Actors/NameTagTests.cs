@@ -69,6 +69,7 @@ public sealed class NameTagTests : EndToEndTestBase
         Assert.InRange(name.Scale.X, 0.01f, 1);
 
         const float NameHeightMetres = 1.1f;
+        letter.ReadableLift = NameHeightMetres;
         letter.ReadingLift = NameHeightMetres;
         ShotAfter("name-behind-letter", 0.5f);
         Assert.Equal(0, name.Scale.X);
