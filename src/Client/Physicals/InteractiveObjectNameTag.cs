@@ -2,6 +2,7 @@ using System;
 using System.Numerics;
 using Client.InteractiveWorld;
 using Client.Layouts.World.Physicals.Environment.Interactables.UI.ItemTag;
+using Client.Screens;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
@@ -189,7 +190,7 @@ public sealed class InteractiveObjectNameTag(Scope scope) : BaseNameTag(scope)
         var namesSomebody = SeemsToNameSomebody(camera, above, width);
         if (!namesSomebody && !CoversNeighbour(camera, above, width))
             return Side.Above;
-        if (!SeemsToNameSomebody(camera, below, width) && !CoversNeighbour(camera, below, width))
+        if (!SeemsToNameSomebody(camera, below, width) && !CoversNeighbour(camera, below, width) && !IsRightBelowPlayer(camera, below))
             return Side.Below;
         return namesSomebody ? Side.Nowhere : Side.Above;
     }
@@ -211,6 +212,25 @@ public sealed class InteractiveObjectNameTag(Scope scope) : BaseNameTag(scope)
         var middle = placement.Position;
         return NamedObject!.IsBeforeNeighbour(middle - toSide) || NamedObject.IsBeforeNeighbour(middle + toSide)
             || NamedObject.IsBeforeNeighbour(middle - toFoot);
+    }
+
+    /// <summary>Whether a word below its object would point at the player's feet, because the object flies.</summary>
+    private bool IsRightBelowPlayer(Camera camera, in NameTagPlacement below)
+    {
+        const float FarBehindTag = 10;
+        const int MostLetterHeights = 6;
+        var eye = camera.Transform.Position;
+        for (var letterHeights = 2; letterHeights <= MostLetterHeights; letterHeights++)
+        {
+            var pointAbove = below.Position + camera.Transform.Up * (letterHeights * LetterHeight * below.Scale);
+            var farPoint = eye + (pointAbove - eye) * FarBehindTag;
+            if (NamedObject!.IsBefore(farPoint))
+                return false;
+            if (camera.IsHiddenBy(GameWorldRuntime.Player.SceneObject, farPoint))
+                return true;
+        }
+
+        return false;
     }
 
     /// <summary>Whether the word disappears in order to return on the other side.</summary>

@@ -61,6 +61,9 @@ internal sealed class NamedObject(Physical thing, string? word)
     /// <summary>Forgets what was seen, so that the next look counts immediately.</summary>
     public void Forget() => IsSeen = null;
 
+    /// <summary>Whether the object hides a point from the camera.</summary>
+    public bool IsBefore(Vector3 point) => GameCamera.VirtualCameraRender.IsHiddenBy(thing.SceneObject, point);
+
     /// <summary>Whether a point of the object's word covers something else that it could seem to name: somebody, a toy or an object of another word.</summary>
     public bool IsBeforeNeighbour(Vector3 point)
     {
