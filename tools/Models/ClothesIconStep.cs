@@ -17,6 +17,9 @@ public sealed class ClothesIconStep : IContentStep
     private const int IconPixels = 192;
     private const float YawDegrees = 22;
 
+    /// <summary>The yaw at which the length of a shoe is seen.</summary>
+    private const float ShoeYawDegrees = 50;
+
     /// <summary>The heights in metres that limit what is fitted into the icons of hair: that of the chin, and one well above the highest hair.</summary>
     private static readonly Vector2 HeightsOfHead = new(0.57f, 2);
 
@@ -26,9 +29,14 @@ public sealed class ClothesIconStep : IContentStep
     /// <summary>The height in metres to which higher vertices of trousers are lowered. On the child, a shirt hides their rounded top.</summary>
     private const float Waist = 0.285f;
 
+    /// <summary>The height in metres to which higher vertices of the legs are lowered, which turns them into the socks in the icons of shoes.</summary>
+    private const float TopOfSocks = 0.135f;
+
+    private const string SockColour = "#DDE7F7";
+
     public string Name => "clothes icons";
 
-    public int Version => 352;
+    public int Version => 355;
 
     public ContentStage Stage => ContentStage.Compositions;
 
@@ -37,13 +45,15 @@ public sealed class ClothesIconStep : IContentStep
     public void Run(ContentContext context)
     {
         var models = ModelsOfKid(context);
-        var icons = new List<(string Path, IReadOnlyList<PortraitPiece> Pieces, Vector2? Heights)>();
+        var icons = new List<(string Path, IReadOnlyList<PortraitPiece> Pieces, float Yaw, Vector2? Heights)>();
         PortraitPiece[] face =
         [
             WithoutNeck(Piece(context, "Kid/Head", KidMaterials.Skin)),
             Piece(context, "Kid/Eyes", KidMaterials.Eye),
             Piece(context, "Kid/Mouth", SmilingMouth),
         ];
+        var legs = Piece(context, "Kid/Legs", KidMaterials.Skin);
+        var socks = CutAt(TopOfSocks, legs) with { Material = PortraitMaterial.Read(context, KidMaterials.Skin, SockColour) };
         foreach (var path in context.PathsOf(nameof(Material)).Where(static path => path.StartsWith(KidMaterials.Wardrobe, StringComparison.Ordinal)))
         {
             var folder = path[..path.LastIndexOf('/')];
@@ -53,14 +63,17 @@ public sealed class ClothesIconStep : IContentStep
             var piece = Piece(context, model, path);
             // Hair is hard to recognise without a face.
             if (folder.Contains("/Hair/"))
-                icons.Add((icon, [piece, .. face], HeightsOfHead));
+                icons.Add((icon, [piece, .. face], YawDegrees, HeightsOfHead));
             else if (folder.Contains("Bottoms/"))
-                icons.Add((icon, [CutAtWaist(piece)], null));
+                icons.Add((icon, [CutAt(Waist, piece)], YawDegrees, null));
+            // Empty shoes look like buns.
+            else if (folder.Contains("Shoes/"))
+                icons.Add((icon, [piece, socks], ShoeYawDegrees, null));
             else
-                icons.Add((icon, [piece], null));
+                icons.Add((icon, [piece], YawDegrees, null));
         }
 
-        var pictures = Workers.Map(icons, static icon => PortraitPainter.Paint(icon.Pieces, YawDegrees, icon.Heights, IconPixels));
+        var pictures = Workers.Map(icons, static icon => PortraitPainter.Paint(icon.Pieces, icon.Yaw, icon.Heights, IconPixels));
         for (var i = 0; i < pictures.Length; i++)
             PortraitStep.Add(context, icons[i].Path, pictures[i]);
     }
@@ -80,8 +93,8 @@ public sealed class ClothesIconStep : IContentStep
     private static PortraitPiece WithoutNeck(PortraitPiece head) =>
         head with { Positions = Array.ConvertAll(head.Positions, static position => position with { Y = MathF.Max(position.Y, LowestOfFace) }) };
 
-    private static PortraitPiece CutAtWaist(PortraitPiece trousers) =>
-        trousers with { Positions = Array.ConvertAll(trousers.Positions, static position => position with { Y = MathF.Min(position.Y, Waist) }) };
+    private static PortraitPiece CutAt(float height, PortraitPiece piece) =>
+        piece with { Positions = Array.ConvertAll(piece.Positions, position => position with { Y = MathF.Min(position.Y, height) }) };
 
     private static PortraitPiece Piece(ContentContext context, string model, string material)
     {
