@@ -3,6 +3,7 @@ using System.Linq;
 using System.Numerics;
 using Client.Animations.World.Physicals.Actors.Player.StudentAnimController;
 using Client.Areas;
+using Client.Areas.Generated;
 using Client.InteractiveWorld;
 using Client.Physicals;
 using Client.Screens.Common;
@@ -128,6 +129,34 @@ public sealed class HouseTapTests : EndToEndTestBase
         Assert.Same(Here.GetDoorwayToArea(AreaNames.Bedroom), roof.Physical);
         var sky = Child.Controller.GetRaycastResultAtMousePos(PointerDriver.PlaceOf(new Vector3(11.4f, 4, 20.6f)));
         Assert.True(sky is { HitSomething: true, Physical: null });
+    }
+
+    /// <summary>The doorway is close to the wardrobe, so a tap on the wardrobe's edge could lead the player out of the house.</summary>
+    [Fact]
+    public void TapAnywhereOnTheWardrobeOpensIt()
+    {
+        const float StepPixels = 6;
+        const float MetresToWardrobe = 7;
+        World.GoTo(AreaNames.Bedroom);
+        World.PlacePlayer(new Vector3(-1, 0, 0));
+        var trigger = Here.GetTrigger(BedroomAreaData.Triggers.Wardrobe);
+        var wardrobe = SceneObject.FindActive("Bedroom/Wardrobe")!;
+        var camera = GameCamera.VirtualCameraRender;
+        var seen = 0;
+        for (var x = 0f; x < camera.PixelArea.Size.X; x += StepPixels)
+        {
+            for (var y = 0f; y < camera.PixelArea.Size.Y; y += StepPixels)
+            {
+                var place = new Vector2(x, y);
+                var ray = camera.RayThrough(place);
+                if (!camera.IsHiddenBy(wardrobe, ray.PointAt(MetresToWardrobe * 2)) || !camera.HasClearViewOf(ray.PointAt(MetresToWardrobe), wardrobe))
+                    continue;
+                seen++;
+                Assert.True(Child.Controller.GetRaycastResultAtMousePos(place).Physical == trigger, place.ToString());
+            }
+        }
+
+        Assert.InRange(seen, 500, 2000);
     }
 
     private static SceneryToy FindPadlockNear(float x) =>

@@ -133,8 +133,8 @@ public sealed class BedroomAreaData : Client.Physicals.WorldData.AreaData
 			DoorwayToWorld.FadeColor = new Color(0f, 0f, 0f, 1f);
 			DoorwayToWorld.FadeDuration = 2f;
 			DoorwayToWorld.InteractionPoint = new Vector3(2.85f, 0f, 1.25f);
-			DoorwayToWorld.LocalScale = new Vector3(1.6f, 2f, 1.4f);
-			DoorwayToWorld.Position = new Vector3(3.4f, 1f, 1.25f);
+			DoorwayToWorld.LocalScale = new Vector3(0.82f, 2f, 1.4f);
+			DoorwayToWorld.Position = new Vector3(3.4f, 1f, 0.86f);
 			DoorwayToWorld.Rotation = new Quaternion(0f, 0.7071066f, 0f, -0.707107f);
 			DoorwayToWorld.TargetArea = Client.Areas.AreaNames.World;
 			DoorwayToWorld.TargetTriggerName = "DoorwayToBedroom";
@@ -206,8 +206,8 @@ public sealed class BedroomAreaData : Client.Physicals.WorldData.AreaData
 			
 			Wardrobe.Area = Client.Areas.AreaNames.Bedroom;
 			Wardrobe.InteractionPoint = new Vector3(2.35f, 0f, 1.6f);
-			Wardrobe.LocalScale = new Vector3(1.4f, 2.2f, 0.8f);
-			Wardrobe.Position = new Vector3(2.35f, 1f, 2.3f);
+			Wardrobe.LocalScale = new Vector3(1.52f, 2.4f, 0.8f);
+			Wardrobe.Position = new Vector3(2.35f, 1.1f, 2.3f);
 			Wardrobe.Rotation = new Quaternion(0f, 1f, 0f, 0f);
 		}
 	}
