@@ -119,6 +119,20 @@ public sealed class SceneryToyTests : EndToEndTestBase
     }
 
     [Fact]
+    public void TeddyHopsWhenItIsTappedAndThePlayerDoesNotGoToBed()
+    {
+        World.GoTo(AreaNames.Bedroom);
+        World.PlacePlayer(new Vector3(-0.8f, 0, -0.8f));
+        var teddy = All<SceneryToy>().First(static toy => toy.SceneObject.Name == "Teddy");
+        var rest = teddy.Transform.Position;
+        Tap(PlaceOf(teddy.FindMiddle()));
+        Until(() => teddy.Transform.Position.Y > rest.Y + 0.1f, 0.5f);
+        WaitChecking(4, static () => Assert.Null(Child.Controller.Chosen));
+        Shot("teddy");
+        Assert.Equal(rest, teddy.Transform.Position);
+    }
+
+    [Fact]
     public void TapOnSceneryHidesTheWordOfSomethingFarInFrontOfIt()
     {
         World.GoTo(AreaNames.Kitchen);
