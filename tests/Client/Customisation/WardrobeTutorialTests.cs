@@ -109,6 +109,23 @@ public sealed class WardrobeTutorialTests : EndToEndTestBase
     }
 
     [Fact]
+    public void HandLeadsFromATabWhereEverythingIsTooExpensiveToAffordableClothesAndThenOut()
+    {
+        World.GoTo(AreaNames.Bedroom);
+        SetFlags(Steps);
+        _wardrobe.Open(coins: 12);
+        Tap("IconGroupHeader/Hats");
+        Wait(GlobalActivitySettings.HesitationSeconds + 1);
+        Shot("wardrobe-hats-hand");
+        Tap(PlaceOf(Find("TutorialHand/Tapping")));
+        Wait(0.5f);
+        Assert.NotNull(WardrobeDriver.OnSale);
+        Wait(GlobalActivitySettings.HesitationSeconds + 1);
+        Tap(PlaceOf(Find("TutorialHand/Tapping")));
+        Until(static () => !Sees("MirrorPanel"));
+    }
+
+    [Fact]
     public void WardrobeTutorialLeadsBackToTheClothesAfterAnUnfinishedPurchase()
     {
         OpenFirstPurchase();

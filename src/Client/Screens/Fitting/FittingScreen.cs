@@ -11,6 +11,7 @@ using Client.Character;
 using Client.CharacterCustomization;
 using Client.Enums;
 using Client.Physicals;
+using Client.Screens.Fitting.Tutorials;
 using GameEngine;
 using Tech.Engine;
 using Moves = Client.Animations.World.Physicals.Actors.Player.StudentWardrobeAnimController.StudentWardrobeAnimControllerAnimations;
@@ -131,7 +132,7 @@ public sealed partial class FittingScreen(FittingScreen.Mode mode) : Screen
             this,
             // While an outfit is tried on, the buy button invites a tap, and the exit button is hidden.
             isWaitingForChild: () => ScreenManager.Current == this && !_hasLeft && Interface.Layout.ExitButton.SceneObject.Active,
-            point: hand => hand.Gesture2D(TutorialHand.GestureType.Tapping, Interface.Layout.ExitButton.SceneObject, follow: true))
+            point: hand => hand.Gesture2D(TutorialHand.GestureType.Tapping, FindNextTarget(), follow: true))
         {
             Delay = () => _hasChosen ? GlobalActivitySettings.ChosenHesitationSeconds : GlobalActivitySettings.HesitationSeconds,
         });
@@ -145,6 +146,19 @@ public sealed partial class FittingScreen(FittingScreen.Mode mode) : Screen
         }
 
         Interface.Layout.GenericScrollRectSnap.OnScrollEnded += _hand.Withdraw;
+    }
+
+    /// <summary>
+    /// Finds what the hand shows to a child who hesitates: the way out or, if everything in the open tab is too expensive, a tab with affordable clothes.
+    /// </summary>
+    private SceneObject FindNextTarget()
+    {
+        var layout = Interface.Layout;
+        var hasChoice = _hasChosen || layout.ColourPanel.Active
+            || Interface.ItemSlots.Exists(static item => item is { OutfitData: not null, Toggle.Interactable: true });
+        // Nobody should lose her hairstyle by following the hand.
+        var tab = hasChoice ? null : FittingTutorialHelper.GetTabsWithItemPlayerCanBuy(Interface).FirstOrDefault(tab => tab != layout.HeaderHair);
+        return tab ?? layout.ExitButton.SceneObject;
     }
 
     private void SaveLook()

@@ -3,8 +3,6 @@ using System.Collections;
 using System.Linq;
 using System.Numerics;
 using Client.Activities.Common.UITutorial;
-using Client.CharacterCustomization;
-using Client.GameData.Common;
 using Client.Physicals;
 using GameEngine;
 using Tech.Engine;
@@ -107,7 +105,7 @@ public sealed class BuyingOutfit : FittingStep
     /// <summary>Points at a tab with an outfit that the player can buy, until another tab is opened.</summary>
     private IEnumerator PointAtTab()
     {
-        if (GetTabWithItemPlayerCanBuy() is not { } tab)
+        if (GetTabsWithItemPlayerCanBuy(View).FirstOrDefault() is not { } tab)
             yield break;
         PointAt(tab, Vector3.Zero);
         Listeners.OnChange(View.TabToggles.Where(toggle => toggle != View.Layout.HeaderColourToggle), _ => _hand!.Delete());
@@ -212,24 +210,6 @@ public sealed class BuyingOutfit : FittingStep
                 _hand!.Delete();
         });
         yield return WaitForHand();
-    }
-
-    private SceneObject? GetTabWithItemPlayerCanBuy()
-    {
-        (OutfitSlot Slot, SceneObject Tab)[] tabs =
-        [
-            (OutfitSlot.Hair, View.Layout.HeaderHair), (OutfitSlot.Hat, View.Layout.HeaderHats), (OutfitSlot.Top, View.Layout.HeaderTop),
-            (OutfitSlot.Bottom, View.Layout.HeaderBottom), (OutfitSlot.Shoes, View.Layout.HeaderShoes), (OutfitSlot.Extras, View.Layout.HeaderExtras),
-        ];
-        foreach (var (slot, tab) in tabs)
-        {
-            if (View.GetOutfits(slot).Exists(IsOnSale))
-                return tab;
-        }
-
-        return null;
-
-        bool IsOnSale(OutfitData outfit) => View.GetItemSlotState(outfit) == ItemSlot.ItemSlotState.AvailableToPurchase;
     }
 
     /// <summary>Shows the pointing hand until a listener deletes it, or the player cancels the purchase.</summary>
