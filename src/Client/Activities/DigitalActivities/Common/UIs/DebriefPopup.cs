@@ -27,11 +27,14 @@ public sealed class DebriefPopup(Scope scope) : CanvasPiece(scope, Templates.Deb
         set => _layout.ButtonText.Text = value;
     }
 
-    /// <summary>Removes the confetti and the stars, which would tell players who have lost that they did everything right.</summary>
+    /// <summary>Removes confetti, stars and cheering friends, which would tell players who have lost that they did everything right.</summary>
     public void RemovePraise()
     {
-        foreach (var praise in new[] { "Light", "Modal/Star1", "Modal/Star2", "Modal/Star3" })
-            SceneObject.Require(praise).Active = false;
+        // The backdrop itself stays, because it covers the game.
+        foreach (var ray in SceneObject.Require("Light").Transform.Children)
+            ray.SceneObject.Active = false;
+        foreach (var praise in new[] { "Star1", "Star2", "Star3", "Squirrel", "Kid" })
+            SceneObject.Require("Modal/" + praise).Active = false;
     }
 
     protected override void PostInstantiate()
