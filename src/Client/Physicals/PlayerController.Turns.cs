@@ -13,6 +13,9 @@ public sealed partial class PlayerController
     /// <summary>The tapped objects that are to be used next. The one to which the player is walking is not among them.</summary>
     private readonly List<Interactable> _waiting = [];
 
+    /// <summary>The latest walk to an object on which the player got no nearer, for example in a crowd. A tap on the ground then leads her away.</summary>
+    private Journey? _blockedWalk;
+
     private double _nextTurnTime;
 
     /// <summary>Whether the player is walking to an object after which others may follow.</summary>
@@ -29,7 +32,8 @@ public sealed partial class PlayerController
     /// want the objects.
     /// </summary>
     private bool HasTurnsLeft =>
-        (IsWalkingInTurn && _targetInteractable!.CanInteract()) || _waiting.Exists(static waiting => !waiting.IsDeleted && waiting.CanInteract());
+        _blockedWalk is not { IsDeleted: false }
+        && ((IsWalkingInTurn && _targetInteractable!.CanInteract()) || _waiting.Exists(static waiting => !waiting.IsDeleted && waiting.CanInteract()));
 
     /// <summary>Whether the player walks on to an object while something is pressed. If the press becomes longer than a tap, it steers her.</summary>
     private bool WalksOnWhilePressed(Physical? pressed) =>

@@ -257,6 +257,7 @@ public sealed partial class PlayerController : ActorController
         // Somebody may stand at the place beside the interactable.
         journey.JourneyStuck += stuck =>
         {
+            _blockedWalk = stuck;
             if (target.IsCloseEnough(_player))
                 stuck.Delete();
         };

@@ -252,8 +252,8 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
         {
             if (GardenBed.GetGardenBedThatWeAreNextTo(student.Position) == CorrectGardenBedIndex)
                 continue;
-            var stars = HeadEffect.Spawn(Activity, student.Transform, Activity.ActivityVariant.StunnedEffect);
-            NewCoroutine(() => IGetKnockedDown(student)).SetDependant(stars);
+            var dizziness = HeadEffect.Spawn(Activity, student.Transform, Activity.ActivityVariant.StunnedEffect);
+            NewCoroutine(() => IGetKnockedDown(student)).SetDependant(dizziness);
         }
     }
 
