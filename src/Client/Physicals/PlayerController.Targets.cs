@@ -67,7 +67,7 @@ public sealed partial class PlayerController
             return RaycastResult.OnGround(crumb.Position);
         // A toy in front of a friend takes the tap. Once tapped, it hops away from under the pointer.
         var isToyMeant = result.Physical is Actor && (_press is { Toy: not null } || SceneryToy.IsBefore(screenPoint, result.HitInfo.Distance));
-        if (isToyMeant || IsToyOnProp(result.Physical, screenPoint))
+        if (isToyMeant || (_currentInteractable == null && IsToyOnProp(result.Physical, screenPoint)))
             return RaycastResult.OnGround(result.HitInfo.Point);
         if (result is not { HitSomething: true, Physical: null })
             return result;
