@@ -102,7 +102,7 @@ public sealed partial class TutorialHand
     /// <param name="place">The place of the thing itself.</param>
     private Vector3 FindShownPlace(Interactable target, Vector3 place)
     {
-        if (GameCanvas.IsOnCanvas(place, EdgeMargin))
+        if (GameCanvas.IsOnCanvas(place, 0))
             return place;
         if (IsCheckDue)
         {

@@ -331,6 +331,7 @@ public sealed partial class TutorialHand(Scope scope) : Physical(scope)
         _isOverWorld = false;
         _outwards = Vector2.Zero;
         _nextCheck = 0;
+        _wayPoints.Clear();
         var shown = NewService();
         _shown = shown;
         CurrentGesture = shown;
