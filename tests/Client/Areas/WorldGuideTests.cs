@@ -543,6 +543,24 @@ public sealed class WorldGuideTests : EndToEndTestBase
     }
 
     [Fact]
+    public void HandDoesNotLeadAwayAtOnceWhileTheGameOfTheTrailLoadsAgain()
+    {
+        Tutor.EnterHub();
+        WorldDriver.FinishAllStories();
+        World.GoTo(AreaNames.RobotStation);
+        var game = World.FindLauncher(static launcher => launcher is { IsInstatiated: true, ActivityConfig.Type: EngineActivityType.NurseryRhyme });
+        // The way out is in view from there.
+        game.Position = new Vector3(1.6f, 0, -8.3f);
+        do
+            BreadCrumbs.Instance!.ForceNewPath();
+        while (BreadCrumbs.Instance.FindGoal() != game);
+        World.StandAt(game.Position);
+        game.Delete();
+        Until(static () => BreadCrumbs.Instance!.FindGoal() is DoorwayTrigger, 1);
+        WaitChecking(seconds: 3, static () => Assert.Null(TutorialHand.CurrentGesture));
+    }
+
+    [Fact]
     public void OneTapOnTheHandLeadsThroughTheDoorAtTheEndOfTheTrail()
     {
         Tutor.EnterHub();

@@ -161,10 +161,14 @@ public sealed class WorldGuide
     private bool IsFree =>
         AreaManager.Instance?.Current != null && !AreaManager.InTransition && !_player.IsMoving && !IsPlaying && MayMove;
 
-    /// <summary>Whether the player has collected the whole trail.</summary>
+    /// <summary>
+    /// Whether the player stands at the trail's destination and no crumb is on screen. After a game, the trail still leads there while its launcher loads, but
+    /// the goal is then the way out.
+    /// </summary>
     private bool IsAtTrailsEnd =>
         BreadCrumbs.Instance is { VisibleCrumbs.Count: 0 } trail && trail.InValidArea()
-        && trail.CalculateDestination().Distance2D(_player.Position) < TrailsEndMetres;
+        && trail.CalculateDestination().Distance2D(_player.Position) < TrailsEndMetres
+        && trail.FindGoal() is { } goal && IsNear(goal);
 
     /// <summary>Whether the hand is about to offer the game of which a friend has just spoken.</summary>
     private bool IsAboutToOfferGame => _pointing is { IsDeleted: false } && FindPromisedGame() != null;
@@ -464,10 +468,12 @@ public sealed class WorldGuide
         }
 
         var crumbs = trail.VisibleCrumbs;
-        if (goal != null && (!trail.InValidArea() || IsInView(goal) || Vector3.Distance(goal.Position, _player.Position) < ArrivalDistance))
+        if (goal != null && (!trail.InValidArea() || IsInView(goal) || IsNear(goal)))
             return PointAt(hand, goal);
         return crumbs.Count > 0 ? PointAt(hand, ChooseCrumb(crumbs)) : null;
     }
+
+    private bool IsNear(Interactable goal) => Vector3.Distance(goal.Position, _player.Position) < ArrivalDistance;
 
     /// <summary>Whether the child sees a destination. One tap then leads her there, and she need not wait for the hand again at the trail's end.</summary>
     private bool IsInView(Interactable goal)
