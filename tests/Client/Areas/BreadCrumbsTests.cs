@@ -280,6 +280,22 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
     }
 
     [Fact]
+    public void TapOnTheEdgeOfALetterMeansItAlthoughTheMiddleOfAStarIsNearer()
+    {
+        Here.StudentManager.ExitArea();
+        Until(static () => Trail.VisibleCrumbs.Count(static crumb => crumb.Physical != null) > 2, 20);
+        var crumbs = Trail.VisibleCrumbs.Where(static crumb => crumb.Physical != null).ToList();
+        crumbs[0].Type = BreadCrumbPhysical.CrumbType.Phoneme;
+        crumbs[1].Type = BreadCrumbPhysical.CrumbType.Dot;
+        Frames();
+        var right = GameCamera.GetMainCamera().Transform.Right;
+        var letter = crumbs[0].Physical!;
+        crumbs[1].Physical!.Position = letter.Position + right * 0.38f;
+        var edge = PlaceOf(letter.Position + right * 0.2f);
+        Assert.Same(crumbs[0], Trail.FindCrumb(GameCamera.VirtualCameraRender.RayThrough(edge), float.MaxValue));
+    }
+
+    [Fact]
     public void TapOnALetterBesideThePointingHandCollectsThatLetter()
     {
         Here.StudentManager.ExitArea();

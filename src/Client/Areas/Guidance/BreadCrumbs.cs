@@ -145,11 +145,11 @@ public sealed partial class BreadCrumbs : Service
             IsRebuildPending = true;
     }
 
-    /// <summary>Finds the crumb whose middle is nearest to a ray within a range, or null if the ray misses them all.</summary>
+    /// <summary>Finds the crumb that is nearest to a ray within a range, or null if the ray misses them all.</summary>
     public Crumb? FindCrumb(Ray ray, float range)
     {
         Crumb? found = null;
-        var nearest = TapRadius;
+        var nearest = float.MaxValue;
         foreach (var crumb in _visibleCrumbs)
         {
             if (crumb.Physical is not { } shown)
@@ -157,10 +157,12 @@ public sealed partial class BreadCrumbs : Service
             var middle = shown.Middle;
             var depth = Vector3.Dot(middle - ray.Origin, ray.Direction);
             var distance = Vector3.Distance(ray.PointAt(depth), middle);
-            if (depth < 0 || depth > range || distance > nearest)
+            // The edge of a letter may lie nearer to the middle of a star beside it.
+            var distanceToEdge = distance - shown.Radius;
+            if (depth < 0 || depth > range || distance > TapRadius || distanceToEdge > nearest)
                 continue;
             found = crumb;
-            nearest = distance;
+            nearest = distanceToEdge;
         }
 
         return found;
