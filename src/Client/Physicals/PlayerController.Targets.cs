@@ -150,10 +150,10 @@ public sealed partial class PlayerController
     }
 
     /// <summary>
-    /// Finds the player and the classmates, who may walk past a crumb at the moment of the tap. Taps pass through them, and their hats must not give such a
+    /// Finds the player and the classmates, who may walk past a crumb at any moment. Taps on a crumb pass through them, and their hats must not give such a
     /// tap to what is behind the crumb.
     /// </summary>
-    private static IEnumerable<SceneObject> FindStudents()
+    public static IEnumerable<SceneObject> FindStudents()
     {
         yield return GameWorldRuntime.Player.SceneObject;
         foreach (var classmate in AreaManager.Instance?.Current?.StudentManager.AllStudents ?? [])

@@ -30,7 +30,13 @@ public sealed partial class BreadCrumbs
         /// <summary>The display scale: 1 when fully grown; a negative value delays its appearance.</summary>
         public float Size { get; set; }
 
-        /// <summary>Whether the crumb is not displayed because it would overlap another.</summary>
+        /// <summary>The place of the camera when <see cref="ReadableLift"/> was last checked.</summary>
+        public Vector3 CheckedFrom { get; set; }
+
+        /// <summary>The time from which on <see cref="ReadableLift"/> may be checked again.</summary>
+        public double NextReadingCheck { get; set; }
+
+        /// <summary>Whether the crumb is not displayed because it would overlap another or lie among students.</summary>
         public bool IsLeftOut { get; set; }
 
         /// <summary>The change of size per second.</summary>

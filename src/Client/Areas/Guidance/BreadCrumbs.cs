@@ -50,6 +50,9 @@ public sealed partial class BreadCrumbs : Service
 
     private const float ReadingCheckSeconds = 0.5f;
 
+    /// <summary>The distance by which the camera must move before such a check is repeated, in metres.</summary>
+    private const float ReadingCheckMetres = 0.05f;
+
     /// <summary>The number of points at which a letter or picture is checked.</summary>
     private const int ReadingPoints = 7;
 
@@ -80,8 +83,9 @@ public sealed partial class BreadCrumbs : Service
     private bool _inValidArea;
     private bool _needNewPath = true;
     private bool _wasMoving;
-    private double _nextReadingCheck;
-    private bool _isReadingCheckDue;
+
+    /// <summary>Whether a letter or picture was checked in this step. Each check takes many sight lines.</summary>
+    private bool _hasCheckedReading;
 
     // Set for good when the first dot comes on screen.
     private bool _anyDotVisible;
@@ -201,9 +205,7 @@ public sealed partial class BreadCrumbs : Service
             return;
         }
 
-        _isReadingCheckDue = Clock.Game >= _nextReadingCheck;
-        if (_isReadingCheckDue)
-            _nextReadingCheck = Clock.Game + ReadingCheckSeconds;
+        _hasCheckedReading = false;
         LeaveOutOverlappingDots();
         var nearest = UpdateCrumbs();
         _sightings.Update(_visibleCrumbs);
@@ -488,21 +490,32 @@ public sealed partial class BreadCrumbs : Service
     /// <param name="middle">The place at which it is displayed if nothing hides it.</param>
     private void KeepReadable(Crumb crumb, Vector3 middle)
     {
-        if (crumb.Physical == null)
-            crumb.ReadingLift = crumb.ReadableLift = FindReadableLift(middle, least: 0);
-        else if (_isReadingCheckDue)
-            crumb.ReadableLift = FindReadableLift(middle, crumb.ReadableLift);
-        crumb.ReadingLift = float.Min(crumb.ReadableLift, crumb.ReadingLift + Clock.Delta * ReadingLiftSpeed);
+        var isNew = crumb.Physical == null;
+        if (isNew || IsReadingCheckDue(crumb))
+        {
+            crumb.ReadableLift = FindReadableLift(middle, isNew ? 0 : crumb.ReadableLift);
+            crumb.CheckedFrom = GameCamera.VirtualCameraRender.Transform.Position;
+            crumb.NextReadingCheck = Clock.Game + ReadingCheckSeconds;
+            _hasCheckedReading = true;
+        }
+
+        crumb.ReadingLift = isNew ? crumb.ReadableLift : float.Min(crumb.ReadableLift, crumb.ReadingLift + Clock.Delta * ReadingLiftSpeed);
     }
+
+    private bool IsReadingCheckDue(Crumb crumb) =>
+        !_hasCheckedReading && Clock.Game >= crumb.NextReadingCheck
+        && Vector3.Distance(crumb.CheckedFrom, GameCamera.VirtualCameraRender.Transform.Position) > ReadingCheckMetres;
 
     /// <summary>Finds the least height, from a given one on, at which the child sees as much of a letter or picture as possible.</summary>
     private float FindReadableLift(Vector3 middle, float least)
     {
+        // A hat that passes must not raise a letter for good.
+        SceneObject[] ignored = [_pool.Container, .. PlayerController.FindStudents()];
         var best = least;
         var most = 0;
         for (var lift = least; lift <= MaxReadingLift && most < ReadingPoints; lift += ReadingLiftStep)
         {
-            var seen = CountSeenPoints(middle + Vector3.UnitY * lift);
+            var seen = CountSeenPoints(middle + Vector3.UnitY * lift, ignored);
             if (seen <= most)
                 continue;
             best = lift;
@@ -512,7 +525,7 @@ public sealed partial class BreadCrumbs : Service
         return best;
     }
 
-    private int CountSeenPoints(Vector3 middle)
+    private static int CountSeenPoints(Vector3 middle, SceneObject[] ignored)
     {
         var camera = GameCamera.VirtualCameraRender;
         var up = Vector3.UnitY * LetterRadius;
@@ -521,7 +534,7 @@ public sealed partial class BreadCrumbs : Service
         // The rail of a fence is narrower than half a letter.
         foreach (var offset in (ReadOnlySpan<Vector3>)[Vector3.Zero, up / 2, -up / 2, up, -up, right, -right])
         {
-            if (camera.HasClearViewOf(middle + offset, _pool.Container, _owner.SceneObject))
+            if (camera.HasClearViewOf(middle + offset, ignored))
                 seen++;
         }
 
