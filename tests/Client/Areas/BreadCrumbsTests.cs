@@ -104,10 +104,13 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
         World.PlacePlayer(loudspeaker);
         Assert.IsType<DoorwayTrigger>(Trail.FindGoal());
         Until(static () => Trail.VisibleCrumbs.Count > 3);
+        var ahead = Trail.VisibleCrumbs[^1];
         Child.Controller.WalkToWorldPoint(new Vector3(1.6f, 0, -8.3f));
         Until(static () => Child.IsMoving);
         Until(static () => !Child.IsMoving);
         ShotAfter("trail-from-car", seconds: 3);
+        // It may be a letter, or the picture that the child walks to.
+        Assert.Contains(ahead, Trail.VisibleCrumbs);
         Assert.All(Trail.VisibleCrumbs, crumb => Assert.InRange(crumb.Position.Distance2D(loudspeaker), 1.5f, 9));
         var stars = Trail.VisibleCrumbs.Select(static crumb => crumb.Physical).OfType<BreadCrumbPhysical>().ToList();
         Assert.InRange(stars.Count, 3, 9);

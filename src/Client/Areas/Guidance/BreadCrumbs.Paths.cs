@@ -25,11 +25,14 @@ public sealed partial class BreadCrumbs
     /// <summary>The detour from which on the trail loses the crumbs behind a walking player, in metres.</summary>
     private const float StrayEndDetour = 1.5f;
 
-    /// <summary>The detour from which on the trail is laid anew when the player stops, as a share of the shortest way.</summary>
+    /// <summary>The longest detour that the trail may make when the player stops, as a share of the shortest way.</summary>
     private const float RestingDetourShare = 0.2f;
 
-    /// <summary>The least detour for which the trail is laid anew when the player stops, in metres.</summary>
+    /// <summary>A detour that the trail may always make when the player stops, in metres.</summary>
     private const float LeastRestingDetour = 1;
+
+    /// <summary>The share of the longest detour that may remain when the trail is cut. Otherwise, its first crumbs could still lead the player back.</summary>
+    private const float RemainingDetourShare = 0.5f;
 
     /// <summary>The greatest distance in metres from the player to the ground at which a connection begins.</summary>
     private const float JoinStartSearchRadius = 0.5f;
@@ -92,11 +95,10 @@ public sealed partial class BreadCrumbs
             hasTrail = FindJoiningPath();
         }
 
-        var longestDetour = hasStopped
-            ? float.Clamp(NavigationHelper.GetTotalDist(_newFullPath) * RestingDetourShare, LeastRestingDetour, JoinPathDistThreshold)
-            : JoinPathDistThreshold;
+        if (hasTrail && hasStopped)
+            hasTrail = CutDetour();
         _needNewPath = false;
-        if (hasTrail && DetourOfJoining() < longestDetour)
+        if (hasTrail && DetourOfJoining() < JoinPathDistThreshold)
             JoinTrail();
         else
             LayFullTrail();
@@ -113,6 +115,27 @@ public sealed partial class BreadCrumbs
         var ahead = int.Max(1, (int)(NavigationHelper.GetTotalDist(_newFullPath) / Spacing));
         while (_trailCrumbs.Count > ahead)
             CollectCrumb(_trailCrumbs.Count - 1, handleAudio: false);
+    }
+
+    /// <summary>Drops crumbs from the player's end if the trail makes a long detour. The rest stays, with the letters that the child has seen there.</summary>
+    /// <returns>Whether the player can reach the rest.</returns>
+    private bool CutDetour()
+    {
+        var longest = float.Clamp(NavigationHelper.GetTotalDist(_newFullPath) * RestingDetourShare, LeastRestingDetour, JoinPathDistThreshold);
+        if (DetourOfJoining() <= longest)
+            return true;
+        var remaining = longest * RemainingDetourShare;
+        while (_trailCrumbs.Count > 1 && DetourOfJoining() is var detour && detour > remaining)
+        {
+            // Each crumb leads the player at most one step there and one step back.
+            var surplus = (int)MathF.Ceiling((detour - remaining) / (2 * Spacing));
+            for (var i = int.Min(surplus, _trailCrumbs.Count - 1); i > 0; i--)
+                CollectCrumb(_trailCrumbs.Count - 1, handleAudio: false);
+            if (!FindJoiningPath())
+                return false;
+        }
+
+        return true;
     }
 
     private float DetourOfJoining()
