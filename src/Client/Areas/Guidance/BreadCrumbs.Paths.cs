@@ -209,7 +209,7 @@ public sealed partial class BreadCrumbs
     private Crumb CreateCrumb(Vector3 point, int number, float size)
     {
         var ground = OnNavMesh(point, CrumbSearchRadius);
-        return new Crumb { Position = ground + Vector3.UnitY * HeightOffset, Lift = HeightOfEdgeNear(ground), Number = number, Size = size };
+        return new Crumb { Position = ground + Vector3.UnitY * HeightOffset, Lift = HeightOfEdgeNear(ground), Number = number, Size = size, IsLeftOut = true };
     }
 
     /// <summary>Returns by how much the highest ground around a place rises above it.</summary>

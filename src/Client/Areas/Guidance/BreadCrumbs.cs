@@ -48,6 +48,7 @@ public sealed partial class BreadCrumbs : Service
     /// <summary>The speed at which a letter or picture rises when something comes to hide it, in metres per second.</summary>
     private const float ReadingLiftSpeed = 1;
 
+    /// <summary>The least time between two checks of whether a letter or picture is hidden.</summary>
     private const float ReadingCheckSeconds = 0.5f;
 
     /// <summary>The distance by which the camera must move before such a check is repeated, in metres.</summary>
@@ -236,9 +237,8 @@ public sealed partial class BreadCrumbs : Service
         return screen ?? ScreenManager.GetScreen<TransitionScreen>();
     }
 
-    /// <summary>Dots would run through students and their picnic. Letters stay, because they spell a word.</summary>
-    private static bool IsHiddenAmongStudents(Crumb crumb) =>
-        crumb.Type == CrumbType.Dot && AreaManager.Instance?.Current?.IsAmongClassmates(crumb.Position) == true;
+    /// <summary>Whether a dot would lie among students and their picnic. Letters stay there, because they spell a word.</summary>
+    private static bool IsAmongStudents(Crumb dot) => AreaManager.Instance?.Current?.IsAmongClassmates(dot.Position) == true;
 
     private void Subscribe(AreaManager areas, ActivityManager activities, StoryThreads stories)
     {
@@ -338,8 +338,8 @@ public sealed partial class BreadCrumbs : Service
     }
 
     /// <summary>
-    /// Leaves out dots where the trail leads away from the camera, because they would merge into a band. The same ones stay while the player walks, since they
-    /// are chosen from the destination on, and with the direction of the camera instead of each dot's own line of sight.
+    /// Leaves out dots among students, and where the trail leads away from the camera, because they would merge into a band. A dot that is displayed stays as
+    /// long as it can, even if the trail gets longer or shorter.
     /// </summary>
     private void LeaveOutOverlappingDots()
     {
@@ -348,15 +348,27 @@ public sealed partial class BreadCrumbs : Service
         for (var i = 0; i < _trailCrumbs.Count; i++)
         {
             var crumb = _trailCrumbs[i];
-            var next = i + 1 < _trailCrumbs.Count ? _trailCrumbs[i + 1] : null;
-            var isBeforeLetter = next is { Type: not CrumbType.Dot };
-            crumb.IsLeftOut = crumb.Type == CrumbType.Dot && (Overlaps(last, crumb) || (isBeforeLetter && Overlaps(next, crumb)));
-            if (!crumb.IsLeftOut)
-                last = crumb;
+            var overlapsLast = Overlaps(last, crumb);
+            if (crumb.Type == CrumbType.Dot)
+                crumb.IsLeftOut = overlapsLast || (crumb.IsLeftOut && Overlaps(FindNextDisplayed(i), crumb)) || IsAmongStudents(crumb);
+            else
+                crumb.IsLeftOut = false;
+            if (crumb.IsLeftOut)
+                continue;
+            if (overlapsLast && last!.Type == CrumbType.Dot)
+                last.IsLeftOut = true;
+            last = crumb;
         }
 
+        // With the direction of the camera instead of each dot's own line of sight, the choice stays the same while the player walks.
         bool Overlaps(Crumb? one, Crumb other) =>
             one != null && Vector3.Cross(other.Position - one.Position, forward).Length() < LeastGapMetres;
+
+        Crumb? FindNextDisplayed(int index)
+        {
+            var next = _trailCrumbs.FindIndex(index + 1, static crumb => !crumb.IsLeftOut || crumb.Type != CrumbType.Dot);
+            return next < 0 ? null : _trailCrumbs[next];
+        }
     }
 
     /// <summary>Grows, collects and draws the crumbs of the trail.</summary>
@@ -451,11 +463,11 @@ public sealed partial class BreadCrumbs : Service
         }
     }
 
-    /// <returns>Whether the crumb lies on screen, even if it is still too small to see, left out or hidden among students.</returns>
+    /// <returns>Whether the crumb lies on screen, even if it is still too small to see or left out.</returns>
     private bool DrawCrumb(Crumb crumb, bool pulses)
     {
         var isOnScreen = IsWithinCanvasBorder(crumb.Position, DrawBorderPercent);
-        if (!isOnScreen || crumb.Size <= 0 || crumb.IsLeftOut || IsHiddenAmongStudents(crumb))
+        if (!isOnScreen || crumb.Size <= 0 || crumb.IsLeftOut)
         {
             _pool.Free(crumb);
             return isOnScreen;

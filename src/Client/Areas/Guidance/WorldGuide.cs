@@ -594,13 +594,14 @@ public sealed class WorldGuide
     private BreadCrumbs.Crumb ChooseCrumb(IReadOnlyList<BreadCrumbs.Crumb> crumbs)
     {
         var middle = crumbs.Count / 2;
-        // Crumbs among students are not shown.
-        var candidates = crumbs.Where(crumb => crumb.Physical != null && !IsSeenAtPlayer(crumb.Position)).ToList();
+        // Some crumbs are left out.
+        var displayed = crumbs.Where(static crumb => crumb.Physical != null).ToList();
+        var candidates = displayed.FindAll(crumb => !IsSeenAtPlayer(crumb.Position));
         if (candidates.FindLast(IsClear) is { } clear)
             return clear;
         var inSight = candidates.FindAll(IsInSight);
         if (inSight.Count > 0)
             candidates = inSight;
-        return candidates.Find(crumb => crumb.Number <= crumbs[middle].Number) ?? candidates.LastOrDefault(crumbs[^1]);
+        return candidates.Find(crumb => crumb.Number <= crumbs[middle].Number) ?? candidates.LastOrDefault(displayed.LastOrDefault(crumbs[^1]));
     }
 }

@@ -127,7 +127,9 @@ public sealed class TappingToWalk(UITutorialSpots tutorial) : OnceStep(tutorial,
     {
         if (BreadCrumbs.Instance?.VisibleCrumbs is not { Count: > 0 } crumbs || _isPaused)
             return;
-        var position = crumbs[crumbs.Count / 2].Position;
+        // Some crumbs are left out, and the hand must not point at bare ground between the stars.
+        var displayed = crumbs.Where(static crumb => crumb.Physical != null).ToList();
+        var position = (displayed.Count > 0 ? displayed[displayed.Count / 2] : crumbs[crumbs.Count / 2]).Position;
         _tappingCircle = TappingCircle.Spawn(position, loop: true);
         _tapping = Tutorial.Hand.Gesture(TutorialHand.GestureType.Tapping, _tappingCircle.SceneObject, follow: true);
         _tapping.SetDependant(_tappingCircle);
