@@ -101,7 +101,7 @@ public sealed partial class YesNoPrompt : Physical
         Layout.Topic.Active = true;
     }
 
-    /// <summary>Shows the signs with which a dialogue continues and a line is repeated instead of cross and tick.</summary>
+    /// <summary>Replaces cross and tick with the signs that continue a dialogue and repeat a line.</summary>
     /// <remarks>A child who cannot read does not know what the question is, but she knows these signs.</remarks>
     public void ShowGoOnAndRepeat()
     {
