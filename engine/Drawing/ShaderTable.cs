@@ -17,6 +17,7 @@ internal static class ShaderTable
         ["FourChannelBlend"] = new("lit", "CHANNELS"),
         ["VertexBlend"] = new("lit", "VERTEX_COLORS"),
         ["VertexBlend3WithAlpha"] = new("lit", "VERTEX_COLORS TEXTURES SEE_THROUGH", BlendKind.Over),
+        ["EyeShader"] = new("lit", "FACING_VIEWER"),
         ["EaselShader"] = new("lit", "PAPER"),
 
         ["Unlit"] = new("unlit"),

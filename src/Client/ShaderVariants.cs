@@ -20,7 +20,7 @@ internal static class ShaderVariants
             yield return new("VaskelShader", palette, Shadows | Rigid);
         }
 
-        yield return new("VaskelShader", Picture(3, 4), Shadows | Skinned);
+        yield return new("EyeShader", Picture(3, 4), Shadows | Skinned);
         yield return new("RecolorDiffuse", Picture(3, 3), Shadows | Skinned);
         yield return new("VaskelShaderAlpha", Picture(3, 3), Shadows | Skinned);
         yield return new("VaskelShader", Palettes()[0], Shadows | Large);
@@ -37,7 +37,7 @@ internal static class ShaderVariants
         // The mirror of the wardrobe, which has no shadows.
         yield return new("RecolorDiffuse", Tile(), OffScreen | Large | WithSky);
         yield return new("VaskelShader", Palettes()[0], OffScreen | Skinned);
-        yield return new("VaskelShader", Picture(3, 4), OffScreen | Skinned);
+        yield return new("EyeShader", Picture(3, 4), OffScreen | Skinned);
         yield return new("VaskelShaderAlpha", Picture(3, 3), OffScreen | Skinned);
         yield return new("RecolorDiffuse", Picture(3, 3), OffScreen | Skinned);
         yield return new("VaskelShader", Palettes()[0], OffScreen | Rigid);

@@ -10,7 +10,7 @@ public sealed class FaceStep : IContentStep
 {
     public string Name => "faces";
 
-    public int Version => 15;
+    public int Version => 16;
 
     public ContentStage Stage => ContentStage.Assets;
 
@@ -21,7 +21,7 @@ public sealed class FaceStep : IContentStep
         context.Add(KidMaterials.Eye, nameof(Texture), FacePainter.Eye());
         context.Add(KidMaterials.Eye, nameof(Material), new JObject
         {
-            ["shader"] = "VaskelShader",
+            ["shader"] = "EyeShader",
             ["colours"] = new JObject { ["_ColorRecolor"] = "#B07A4E" },
             ["textures"] = new JObject { ["_MainTex"] = KidMaterials.Eye },
         });

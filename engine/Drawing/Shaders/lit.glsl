@@ -6,8 +6,6 @@ uniform float _LightProbeInfluence = 1;
 uniform float _CloudsInfluence = 1;
 uniform float _Shine = 1;
 uniform vec4 _TintColor = vec4(1);
-// Where the cosine of the angle between the normal and the direction to the viewer is smaller, the surface is invisible. Only for skinned textured meshes.
-uniform float _MinFacing = -2;
 uniform sampler2D _MainTex;
 #ifdef PALETTE
 uniform sampler2D _PaletteTex;
@@ -36,8 +34,7 @@ VARYING vec3 addedLight;
 VARYING float opacity;
 VARYING vec3 shadowCoord;
 VARYING vec2 lightMapCoord;
-#if defined(SKINNED) && !defined(PALETTE_TEXTURE)
-#define MIN_FACING
+#ifdef FACING_VIEWER
 VARYING float facing;
 #endif
 
@@ -141,7 +138,7 @@ void vertex()
     lightMapCoord = secondUv * lightMapPlace.xy + lightMapPlace.zw;
 
     computeLight(unitNormal);
-#ifdef MIN_FACING
+#ifdef FACING_VIEWER
     facing = dot(unitNormal, viewDirection());
 #endif
     adjustLight(_TintColor.rgb, vec3(0));
@@ -212,10 +209,15 @@ bool isInFocusHole()
 }
 #endif
 
+#ifdef FACING_VIEWER
+// The cosine of the angle between the normal and the direction to the viewer below which the surface is invisible.
+const float MinFacing = 0.1;
+#endif
+
 vec4 fragment()
 {
-#ifdef MIN_FACING
-    if (facing < _MinFacing)
+#ifdef FACING_VIEWER
+    if (facing < MinFacing)
         discard;
 #endif
 #ifdef FOCUS_HOLE

@@ -19,9 +19,6 @@ public sealed class StudentCustomizer
 {
     private const string TintProperty = "_ColorRecolor";
 
-    /// <summary>The eyes lie a little in front of the head. Seen from behind, they would stick out beside the face like a black line.</summary>
-    private const float MinEyeFacing = 0.1f;
-
     private static readonly Dictionary<HairColor, Color> HairTints = new()
     {
         [HairColor.Blonde] = new Color(0.988f, 0.827f, 0.482f),
@@ -60,7 +57,6 @@ public sealed class StudentCustomizer
             skin.SharedMaterial = _skinMaterial;
         _eyeBrowMaterial = layout.BoyEyebrows.Get<SkinnedMeshRenderer>()!.Material;
         layout.GirlEyebrows.Get<SkinnedMeshRenderer>()!.SharedMaterial = _eyeBrowMaterial;
-        EyeRenderer.Material!.SetFloat("_MinFacing", MinEyeFacing);
     }
 
     public StudentHat? Hat { get; set; }
