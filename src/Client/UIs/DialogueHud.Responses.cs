@@ -16,6 +16,12 @@ public sealed partial class DialogueHud
 {
     private const float ResponsePopSeconds = 0.35f;
 
+    /// <summary>The gap between two responses, in units of the interface. It is wide so that a near miss does not choose the wrong one.</summary>
+    private const float ResponseGap = 90;
+
+    /// <summary>The gap when all buttons are in use. With a wide one, the first response would cover the speaker's portrait.</summary>
+    private const float NarrowResponseGap = 16;
+
     private List<SceneObject> _activeResponseButtonGOs = null!;
 
     /// <summary>
@@ -74,6 +80,7 @@ public sealed partial class DialogueHud
     {
         ClearResponseButtons();
         DisableSkipAndEnableAfterDelay(SkipProtectionDuration);
+        Layout.ResponseRow.Spacing = responses.Count == Layout.ResponseButtons.Count ? NarrowResponseGap : ResponseGap;
         for (var i = 0; i < responses.Count; i++)
         {
             var response = responses[i];

@@ -154,12 +154,28 @@ public sealed class DialogueTests : EndToEndTestBase
     }
 
     [Fact]
+    public void AnswersStandFarApartButNeverCoverTheSpeakersName()
+    {
+        const float WideGap = 80;
+        _npcs.Visit(ActorNames.Squirrel);
+        Dialogues.RunDialogue(CreateDialogue(CreateQuestion(id: 0, answers: 2), CreateQuestion(id: 1, answers: 3), CreateQuestion(id: 2, answers: 4)));
+        for (var answers = 2; answers <= 4; answers++)
+        {
+            var last = $"Response{answers}";
+            Until(() => Sees(last), 20);
+            ShotAfter($"{answers}-answers", seconds: 1);
+            Assert.True(GapBetween("SpeakersName", "Response1") > 0);
+            Assert.Equal(answers < 4, GapBetween("Response1", "Response2") > WideGap);
+            Tap("Response1");
+            Until(() => !Sees(last));
+        }
+    }
+
+    [Fact]
     public void HandShowsAHesitatingChildTheFirstAnswerOrTheProposedGame()
     {
         _npcs.Visit(ActorNames.Squirrel);
         Dialogues.RunDialogue(((StartActivityZindleTest)StoryThreadStarter.DefaultStoryThread).talkingtopipa);
-        Until(static () => Sees("Response4"), 20);
-        AssertFirstAnswerLeavesTheSpeakerFree();
         foreach (var (question, answer) in new[] { ("how", "Response1"), ("mushroom", "Response2") })
         {
             Until(static () => Sees("Response1") && Sees("TutorialHand/Tapping"), 20);
@@ -355,12 +371,20 @@ public sealed class DialogueTests : EndToEndTestBase
         _npcs.Finish();
     }
 
-    /// <summary>The first of four answers is next to the speaker's portrait and name.</summary>
-    private void AssertFirstAnswerLeavesTheSpeakerFree()
+    private static DialogueEntry CreateQuestion(int id, int answers) => new()
     {
-        var name = Find("SpeakersName").Get<UiRect>()!.WorldCorners;
-        var answer = Find("Response1").Get<UiRect>()!.WorldCorners;
-        Assert.True(name.Max(static corner => corner.X) < answer.Min(static corner => corner.X));
+        Id = id,
+        RawText = "Well?",
+        Responses = [.. Enumerable.Range(1, answers).Select(number => new DialogueResponse { RawText = $"{number}", NextId = id + 1 })],
+    };
+
+    /// <summary>Returns the horizontal distance between the right edge of one UI element and the left edge of another, in units of the interface.</summary>
+    private float GapBetween(string left, string right)
+    {
+        var leftRect = Find(left).Get<UiRect>()!;
+        var rightEdge = leftRect.WorldCorners.Max(static corner => corner.X);
+        var leftEdge = Find(right).Get<UiRect>()!.WorldCorners.Min(static corner => corner.X);
+        return (leftEdge - rightEdge) / leftRect.Transform.Scale.X;
     }
 
     private bool IsHandAt(string answer)

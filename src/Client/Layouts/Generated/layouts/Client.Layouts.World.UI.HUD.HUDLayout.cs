@@ -21,6 +21,7 @@ public class HUDLayout
 		ReplayVoiceOverBtnSceneObject = root.Require("Dialogue/DialogueBox/ReplayVoiceOverBtn");
 		RecordButtonLocationRectTransform = root.Require("Dialogue/DialogueBox/RecordButtonLocation").Get<global::GameEngine.UiRect>()!;
 		DictaphoneButtonLocationRectTransform = root.Require("Dialogue/DialogueBox/DictaphoneButtonLocation").Get<global::GameEngine.UiRect>()!;
+		ResponseRow = root.Require("Dialogue/DialogueBox/ResponseButtons").Get<global::GameEngine.UiRow>()!;
 		Response1Button = root.Require("Dialogue/DialogueBox/ResponseButtons/Response1").Get<global::GameEngine.UiButton>()!;
 		TextText = root.Require("Dialogue/DialogueBox/ResponseButtons/Response1/Text").Get<global::GameEngine.UiText>()!;
 		Response2Button = root.Require("Dialogue/DialogueBox/ResponseButtons/Response2").Get<global::GameEngine.UiButton>()!;
@@ -52,6 +53,8 @@ public class HUDLayout
 	public global::GameEngine.UiRect RecordButtonLocationRectTransform { get; private set; }
 	
 	public global::GameEngine.UiRect DictaphoneButtonLocationRectTransform { get; private set; }
+	
+	public global::GameEngine.UiRow ResponseRow { get; private set; }
 	
 	public global::GameEngine.UiButton Response1Button { get; private set; }
 	
