@@ -22,7 +22,8 @@ public sealed class PickupSightings
 
     private readonly Queue<Sighting> _sightings = [];
 
-    private static float ReachPixels => ReachReferencePixels * GameCanvas.RenderScale;
+    /// <summary>The distance on the screen within which a tap means something that was seen there a moment ago, in pixels.</summary>
+    public static float ReachPixels => ReachReferencePixels * GameCanvas.RenderScale;
 
     /// <summary>Notes where a coin is seen now. Each coin calls this in every frame in which it lies still.</summary>
     public void Add(CollectableCoin coin) => Add(new Sighting(coin, FindOnScreen(coin), coin.Position, Clock.Game));

@@ -94,10 +94,11 @@ public sealed partial class PlayerController
     /// <summary>Finds the place of a crumb that was seen a moment ago in front of a touched object.</summary>
     private Vector3? TakeCrumbSeenBefore(Vector2 screenPoint, Interactable touched)
     {
-        // The trail makes way for what the hand shows, and for the friend to whom it leads.
-        if (touched == TutorialHand.PointedAt || (touched is Actor && touched.CanInteract()))
+        // Friends, the goal of the trail and what the hand shows must always answer a tap.
+        var trail = BreadCrumbs.Instance;
+        if (touched == TutorialHand.PointedAt || touched == trail?.FindGoal() || (touched is Actor && touched.CanInteract()))
             return null;
-        if (BreadCrumbs.Instance?.TakeSeenBefore(GameCamera.VirtualCameraRender.RayThrough(screenPoint)) is not { } crumb)
+        if (trail?.TakeSeenBefore(GameCamera.VirtualCameraRender.RayThrough(screenPoint)) is not { } crumb)
             return null;
         // For the second tap of a double tap.
         PickupSightings.AddTappedCrumb(screenPoint, crumb.Position);

@@ -13,29 +13,29 @@ internal sealed class CrumbSightings
     /// <summary>The time that passes at most between the last sight of a crumb and a tap that means it, in seconds.</summary>
     private const float MemorySeconds = 2.5f;
 
-    /// <summary>The time between two checks of what is in sight, in seconds. Each of them looks for obstacles in front of every crumb.</summary>
-    private const float CheckSeconds = 0.25f;
-
     private readonly Dictionary<BreadCrumbs.Crumb, Sighting> _sightings = [];
-    private double _nextCheck;
+    private int _lastChecked;
 
-    /// <summary>Notes which crumbs are in sight.</summary>
+    /// <summary>Notes whether the next crumb is in sight. Only one is checked in each frame, because the search for obstacles is slow.</summary>
     /// <param name="onScreen">The crumbs on screen, of which some may be hidden.</param>
     public void Update(IReadOnlyList<BreadCrumbs.Crumb> onScreen)
     {
-        if (Clock.Game < _nextCheck)
-            return;
-        _nextCheck = Clock.Game + CheckSeconds;
         foreach (var (crumb, sighting) in _sightings)
         {
             if (!IsRecent(sighting))
                 _sightings.Remove(crumb);
         }
 
-        foreach (var crumb in onScreen)
+        for (var i = 0; i < onScreen.Count; i++)
         {
-            if (crumb is { IsVisible: true, Physical: { } shown } && IsInSight(crumb, shown.Middle))
-                _sightings[crumb] = new Sighting(shown.Middle, shown.Radius, Clock.Game);
+            _lastChecked = (_lastChecked + 1) % onScreen.Count;
+            var crumb = onScreen[_lastChecked];
+            if (crumb is not { IsVisible: true, Physical: { } shown })
+                continue;
+            var screenPoint = FindOnScreen(shown.Middle);
+            if (PlayerController.FindSeenCrumb(screenPoint) == crumb)
+                _sightings[crumb] = new Sighting(shown.Middle, shown.Radius, screenPoint, Clock.Game);
+            return;
         }
     }
 
@@ -43,25 +43,36 @@ internal sealed class CrumbSightings
 
     public void Clear() => _sightings.Clear();
 
-    /// <summary>Finds a crumb that was seen a moment ago where a ray passes, and forgets it, so that a later tap reaches what is there now.</summary>
+    /// <summary>
+    /// Finds the crumb that was seen a moment ago nearest to a ray, and forgets all that the ray passes, so that a later tap reaches what is there now.
+    /// </summary>
     public BreadCrumbs.Crumb? Take(Ray ray)
     {
+        BreadCrumbs.Crumb? found = null;
+        var nearest = float.MaxValue;
         foreach (var (crumb, sighting) in _sightings)
         {
-            var passed = ray.PointAt(Vector3.Dot(sighting.Middle - ray.Origin, ray.Direction));
-            if (!IsRecent(sighting) || Vector3.Distance(passed, sighting.Middle) >= sighting.Radius)
+            var depth = Vector3.Dot(sighting.Middle - ray.Origin, ray.Direction);
+            var distance = Vector3.Distance(ray.PointAt(depth), sighting.Middle);
+            if (depth < 0 || distance >= sighting.Radius)
                 continue;
             _sightings.Remove(crumb);
-            return crumb;
+            if (distance >= nearest || !IsRecent(sighting) || HasSlidOutOfSight(crumb, sighting))
+                continue;
+            found = crumb;
+            nearest = distance;
         }
 
-        return null;
+        return found;
     }
 
     private static bool IsRecent(Sighting sighting) => Clock.Game - sighting.Time <= MemorySeconds;
 
-    private static bool IsInSight(BreadCrumbs.Crumb crumb, Vector3 middle) =>
-        PlayerController.FindSeenCrumb(GameCamera.VirtualCameraRender.WorldToScreen(middle).AsVector2()) == crumb;
+    /// <summary>Whether a crumb is hidden because the camera has moved. A tap there means what the child has seen come before the crumb.</summary>
+    private static bool HasSlidOutOfSight(BreadCrumbs.Crumb crumb, Sighting sighting) =>
+        crumb.Physical != null && Vector2.Distance(FindOnScreen(sighting.Middle), sighting.ScreenPoint) > PickupSightings.ReachPixels;
 
-    private readonly record struct Sighting(Vector3 Middle, float Radius, double Time);
+    private static Vector2 FindOnScreen(Vector3 place) => GameCamera.VirtualCameraRender.WorldToScreen(place).AsVector2();
+
+    private readonly record struct Sighting(Vector3 Middle, float Radius, Vector2 ScreenPoint, double Time);
 }
