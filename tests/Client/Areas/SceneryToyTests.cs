@@ -137,7 +137,8 @@ public sealed class SceneryToyTests : EndToEndTestBase
     {
         World.GoTo(AreaNames.Kitchen);
         Here.StudentManager.ExitArea();
-        World.PlacePlayer(new Vector3(-1.6f, 0, -1));
+        World.PlacePlayer(new Vector3(-0.7f, 0, -1));
+        ShotAfter("banana", 1.5f);
         Assert.True(Shows("banana"));
         var stove = new Vector3(-1.7f, 0.6f, 2.2f);
         Tap(PlaceOf(stove));
@@ -208,10 +209,14 @@ public sealed class SceneryToyTests : EndToEndTestBase
         World.GoTo(AreaNames.World);
         Here.StudentManager.ExitArea();
         var hive = new Vector3(22.6f, 0, 9.8f);
+        // The player stops on the left of the hive and must not hide the bee there.
+        var bee = LearningObjects.Where(static thing => thing.Word == "Bee").MinBy(thing => Vector3.Distance(thing.Position, hive))!;
+        bee.Position = hive + new Vector3(0.8f, 0, -0.2f);
         World.PlacePlayer(hive - new Vector3(1, 0, 4));
         Tap(PlaceOf(hive + new Vector3(0, 0.1f, 0)));
         ShotAfter("hive", 0.3f);
         WaitChecking(HiddenSeconds, static () => Assert.False(Shows("bee")));
         Until(static () => Shows("bee"), 2);
+        ShotAfter("bee", 0.5f);
     }
 }

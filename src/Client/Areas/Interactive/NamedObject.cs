@@ -8,7 +8,7 @@ using Tech.Engine;
 namespace Client.InteractiveWorld;
 
 /// <summary>An object with a word. It finds out whether the child really sees the object, or something that hides it.</summary>
-internal sealed class NamedObject(Physical thing, string? word)
+internal sealed class NamedObject(Physical thing, InteractiveObjectNameTag tag)
 {
     /// <summary>The time between two looks, in seconds.</summary>
     private const float LookSeconds = 0.1f;
@@ -16,8 +16,11 @@ internal sealed class NamedObject(Physical thing, string? word)
     /// <summary>The time for which an object must be hidden, or seen again, until that counts. Somebody may only be walking past.</summary>
     private const float HoldSeconds = 0.4f;
 
-    /// <summary>The number of points that must be seen, of those in <see cref="Samples"/>.</summary>
-    private const int EnoughSamples = 4;
+    /// <summary>The number of points in <see cref="Samples"/> that may be hidden while the object still counts as seen.</summary>
+    private const int MostHiddenSamples = 1;
+
+    /// <summary>The least height of a point above the foot of the object, in metres. The ground would hide a lower one.</summary>
+    private const float LeastSampleHeight = 0.02f;
 
     /// <summary>The distance behind the object up to which another one is its neighbour, in metres.</summary>
     private const float NeighbourMetres = 2;
@@ -51,7 +54,7 @@ internal sealed class NamedObject(Physical thing, string? word)
     public void Look()
     {
         Looked = Clock.Game;
-        var isSeen = IsInView(Bounds.Centre) && CountSeenSamples() >= EnoughSamples;
+        var isSeen = IsInView(Bounds.Centre) && SeesEnoughSamples();
         if (IsSeen != null && IsSeen != isSeen && Clock.Game - _confirmed < HoldSeconds)
             return;
         IsSeen = isSeen;
@@ -60,6 +63,9 @@ internal sealed class NamedObject(Physical thing, string? word)
 
     /// <summary>Forgets what was seen, so that the next look counts immediately.</summary>
     public void Forget() => IsSeen = null;
+
+    /// <summary>Forgets the bounds, because parts of the object have moved.</summary>
+    public void ForgetBounds() => _boundsAroundPosition = null;
 
     /// <summary>Whether the object hides a point from the camera.</summary>
     public bool IsBefore(Vector3 point) => GameCamera.VirtualCameraRender.IsHiddenBy(thing.SceneObject, point);
@@ -72,7 +78,7 @@ internal sealed class NamedObject(Physical thing, string? word)
         var sight = new Ray(eye, Vector3.Normalize(point - eye));
         foreach (var hit in Scope.RaycastAll(sight, Vector3.Distance(eye, Bounds.Centre) + NeighbourMetres, Layers.INTERACT.ToMask()))
         {
-            if (hit.Physical is Interactable other && other != thing && !string.Equals(FindWord(other), word, StringComparison.OrdinalIgnoreCase))
+            if (hit.Physical is Interactable other && other != thing && !string.Equals(FindWord(other), tag.Word, StringComparison.OrdinalIgnoreCase))
                 return true;
         }
 
@@ -95,27 +101,33 @@ internal sealed class NamedObject(Physical thing, string? word)
         return place is { Z: > 0, X: > 0 and < 1, Y: > 0 and < 1 };
     }
 
-    private int CountSeenSamples()
+    private bool SeesEnoughSamples()
     {
         var camera = GameCamera.VirtualCameraRender;
         var view = camera.Transform;
         var bounds = Bounds;
         var toSide = view.Right * (Vector3.Dot(Vector3.Abs(view.Right), bounds.Size) / 2);
         var toTop = view.Up * (Vector3.Dot(Vector3.Abs(view.Up), bounds.Size) / 2);
-        var seen = 0;
+        var lowest = bounds.Min.Y + LeastSampleHeight;
+        var hidden = 0;
         foreach (var sample in Samples)
         {
-            if (camera.Sees(bounds.Centre + toSide * sample.X + toTop * sample.Y, thing.SceneObject))
-                seen++;
+            var point = bounds.Centre + toSide * sample.X + toTop * sample.Y;
+            if (camera.Sees(point with { Y = MathF.Max(point.Y, lowest) }, thing.SceneObject))
+                continue;
+            hidden++;
+            if (hidden > MostHiddenSamples)
+                return false;
         }
 
-        return seen;
+        return true;
     }
 
     private Bounds FindBoundsAroundPosition()
     {
-        // Without the name tag, which can be a part of the object.
-        var parts = thing.SceneObject.GetBelow<Renderer>().Where(static renderer => renderer is MeshRenderer or SkinnedMeshRenderer);
+        // The name tag can be a part of the object.
+        var parts = thing.SceneObject.GetBelow<Renderer>().Except(tag.SceneObject.GetBelow<Renderer>())
+            .Where(static renderer => renderer is MeshRenderer or SkinnedMeshRenderer);
         var bounds = parts.Select(Interactable.RestingBounds).Aggregate((Bounds?)null, static (all, part) => all?.With(part) ?? part);
         return bounds is { } found ? new Bounds(found.Min - thing.Position, found.Max - thing.Position) : default;
     }

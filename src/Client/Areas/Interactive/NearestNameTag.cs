@@ -40,7 +40,8 @@ internal static class NearestNameTag
     private static Vector3 _tappedScenery;
 
     /// <summary>
-    /// Shows the word of a tapped object for a while, however far away it is. Otherwise a child who does not hear the word would see no answer to the tap.
+    /// Shows the word of a tapped object for a while, however far away it is and even if something hides a part of it. Otherwise a child who does not hear
+    /// the word would see no answer to the tap.
     /// </summary>
     public static void ShowTapped(Physical thing)
     {
@@ -69,13 +70,13 @@ internal static class NearestNameTag
         if (GameWorldRuntime.PlayerOrNull is not { IsInstatiated: true } player)
             return;
         var distance = Vector3.Distance(player.Position, thing.Position);
-        var named = tag.NamedObject ??= new NamedObject(thing, tag.Word);
+        var named = tag.NamedObject ??= new NamedObject(thing, tag);
         KeepNearestSeen(named, new Candidate(thing, distance));
         // The dialogue camera is so near that a name tag would cover the speakers.
         var isBlocked = player.Controller.InteractBlockers.Count > 0 || GameManager.PlayerIsInDialogue();
         if (_tapped is { IsDeleted: false, IsActive: true } && Clock.Game < _tappedUntil)
         {
-            Show(tag, distance: 0, isBlocked || thing != _tapped || named.IsSeen == false);
+            Show(tag, distance: 0, isBlocked || thing != _tapped);
             return;
         }
 

@@ -89,6 +89,8 @@ public sealed class SceneryToy : ScriptComponent
             _hopMetres = float.Max(HopMetres, FindBounds().Size.Y * HopPerHeight);
         }
 
+        // The word of the toy is placed above its resting place, even if the toy still hops.
+        Transform.LocalPosition = _restingPlace;
         _hopsLeft = HopsPerTap;
         NearestNameTag.HideNear(FindMiddle());
         Tapped?.Invoke();
