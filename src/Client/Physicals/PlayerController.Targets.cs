@@ -66,8 +66,8 @@ public sealed partial class PlayerController
         if (FindCrumb(screenPoint, result) is { } crumb)
             return RaycastResult.OnGround(crumb.Position);
         // A toy in front of a friend takes the tap. Once tapped, it hops away from under the pointer.
-        var isToyMeant = result.Physical is Actor && (_press is { Toy: not null } || SceneryToy.IsBefore(screenPoint, result.HitInfo.Distance));
-        if (isToyMeant || (_currentInteractable == null && IsToyOnProp(result.Physical, screenPoint)))
+        var isToyBeforeFriend = result.Physical is Actor && (_press is { Toy: not null } || SceneryToy.IsBefore(screenPoint, result.HitInfo.Distance));
+        if (isToyBeforeFriend || (result.Physical != _currentInteractable && IsToyOnProp(result.Physical, screenPoint)))
             return RaycastResult.OnGround(result.HitInfo.Point);
         if (result is not { HitSomething: true, Physical: null })
             return result;
@@ -186,7 +186,7 @@ public sealed partial class PlayerController
     /// <summary>Whether a toy on a touched prop is meant, such as the teddy on the bed. A padlock belongs to its door, which takes the tap.</summary>
     private static bool IsToyOnProp(Physical? touched, Vector2 screenPoint) =>
         touched is NewInteractiveObject { IsLockedDoor: false } prop
-        && SceneryToy.Find(screenPoint) is { } toy && prop.SceneObject.GetBelow<SceneryToy>().Contains(toy);
+        && prop.SceneObject.GetBelow<SceneryToy>() is { Count: > 0 } toys && SceneryToy.Find(screenPoint) is { } toy && toys.Contains(toy);
 
     private static Vector3 FindNearestPoint(Ray ray, Vector3 place) => ray.PointAt(Vector3.Dot(place - ray.Origin, ray.Direction));
 

@@ -10,16 +10,21 @@ public sealed partial class PlayerController
     /// <summary>The shortest time between the uses of two objects, in seconds. Several within reach would otherwise seem to be used at once.</summary>
     private const float TurnSeconds = 0.35f;
 
+    /// <summary>The time for which the player counts as blocked after a second in which she got no nearer to an object. The next second can extend it.</summary>
+    private const float BlockedSeconds = 1.5f;
+
     /// <summary>The tapped objects that are to be used next. The one to which the player is walking is not among them.</summary>
     private readonly List<Interactable> _waiting = [];
 
-    /// <summary>The latest walk to an object on which the player got no nearer, for example in a crowd. A tap on the ground then leads her away.</summary>
-    private Journey? _blockedWalk;
+    /// <summary>The time until which the player counts as blocked, for example by a crowd. A tap then leads her elsewhere.</summary>
+    private double _blockedUntil;
 
     private double _nextTurnTime;
 
     /// <summary>Whether the player is walking to an object after which others may follow.</summary>
     private bool IsWalkingInTurn => _targetInteractable is { IsUsedInTurn: true };
+
+    private bool IsBlocked => Clock.Game < _blockedUntil;
 
     private void WaitForTurn(Interactable tapped)
     {
@@ -32,12 +37,12 @@ public sealed partial class PlayerController
     /// want the objects.
     /// </summary>
     private bool HasTurnsLeft =>
-        _blockedWalk is not { IsDeleted: false }
+        !IsBlocked
         && ((IsWalkingInTurn && _targetInteractable!.CanInteract()) || _waiting.Exists(static waiting => !waiting.IsDeleted && waiting.CanInteract()));
 
     /// <summary>Whether the player walks on to an object while something is pressed. If the press becomes longer than a tap, it steers her.</summary>
     private bool WalksOnWhilePressed(Physical? pressed) =>
-        IsWalkingInTurn && (pressed is Interactable { IsUsedInTurn: true } || (pressed == null && HasTurnsLeft));
+        IsWalkingInTurn && !IsBlocked && (pressed is Interactable { IsUsedInTurn: true } || (pressed == null && HasTurnsLeft));
 
     /// <summary>Uses the next waiting object, or walks to it, as soon as the player is free. Called in each frame.</summary>
     private void TakeTurn()
@@ -61,10 +66,13 @@ public sealed partial class PlayerController
             Approach(next);
     }
 
-    /// <summary>Lets a press steer the player. An object to which she was walking in turn stays the next one, in case the press was only a slow tap.</summary>
+    /// <summary>
+    /// Lets a press steer the player. An object to which she was walking in turn stays the next one, in case the press was only a slow tap. But if she is
+    /// blocked, she gives it up.
+    /// </summary>
     private void InterruptWalk()
     {
-        if (_targetInteractable is { IsUsedInTurn: true } interrupted)
+        if (_targetInteractable is { IsUsedInTurn: true } interrupted && !IsBlocked)
             _waiting.Insert(0, interrupted);
         _targetInteractable = null;
         StopMoving();

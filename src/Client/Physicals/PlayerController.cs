@@ -257,7 +257,7 @@ public sealed partial class PlayerController : ActorController
         // Somebody may stand at the place beside the interactable.
         journey.JourneyStuck += stuck =>
         {
-            _blockedWalk = stuck;
+            _blockedUntil = Clock.Game + BlockedSeconds;
             if (target.IsCloseEnough(_player))
                 stuck.Delete();
         };

@@ -127,6 +127,8 @@ public sealed class SceneryToyTests : EndToEndTestBase
         var rest = teddy.Transform.Position;
         Tap(PlaceOf(teddy.FindMiddle()));
         Until(() => teddy.Transform.Position.Y > rest.Y + 0.1f, 0.5f);
+        // The second tap is on its feet, which are higher now.
+        Tap(PlaceOf(teddy.FindMiddle() with { Y = rest.Y + 0.05f }));
         WaitChecking(4, static () => Assert.Null(Child.Controller.Chosen));
         Shot("teddy");
         Assert.Equal(rest, teddy.Transform.Position);

@@ -82,7 +82,7 @@ public sealed class BedroomTests : EndToEndTestBase
         World.GoTo(AreaNames.Bedroom);
         var bed = InteractiveProps.Single(static thing => thing.SceneObjectName.EndsWith("Bed"));
         World.PlacePlayer(bed.InteractionPoint + new Vector3(0.65f, 0, 0));
-        InputFeed.Move(new Vector2(220, 379));
+        InputFeed.Move(new Vector2(320, 360));
         InputFeed.Press();
         Frames(2, 1f / FramesPerSecond);
         InputFeed.Release();

@@ -462,6 +462,22 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
     }
 
     [Fact]
+    public void MushroomGameLetsATapFreeAPlayerWhoIsBlockedOnHerWay()
+    {
+        EnterWithTutorialsCompleted();
+        Launch(AreaNames.Mushroom_World, Reading);
+        Game.Collectors.IgnoreMushrooms(true);
+        Answer(right: false);
+        Until(() => HasSprouted && !Child.Controller.DenialOfMoving, 20);
+        var start = Child.Position;
+        Pick(Mushroom.NearestTo(start)!);
+        Until(() => Child.Position.Distance2D(start) > 1, 3);
+        WaitChecking(seconds: 2.2f, static () => Child.Controller.Agent.IsStopped = true);
+        PressAt(start, seconds: 0.1f);
+        Until(() => Child.Position.Distance2D(start) < 0.3f, 3);
+    }
+
+    [Fact]
     public void TapOnAMushroomDoesNotMeanItsNeighbour()
     {
         BeginToPickAlone();

@@ -122,10 +122,11 @@ public sealed partial class BreadCrumbs
     private bool CutDetour()
     {
         var longest = float.Clamp(NavigationHelper.GetTotalDist(_newFullPath) * RestingDetourShare, LeastRestingDetour, JoinPathDistThreshold);
-        if (DetourOfJoining() <= longest)
+        var detour = DetourOfJoining();
+        if (detour <= longest)
             return true;
         var remaining = longest * RemainingDetourShare;
-        while (_trailCrumbs.Count > 1 && DetourOfJoining() is var detour && detour > remaining)
+        while (_trailCrumbs.Count > 1 && detour > remaining)
         {
             // Each crumb leads the player at most one step there and one step back.
             var surplus = (int)MathF.Ceiling((detour - remaining) / (2 * Spacing));
@@ -133,6 +134,7 @@ public sealed partial class BreadCrumbs
                 CollectCrumb(_trailCrumbs.Count - 1, handleAudio: false);
             if (!FindJoiningPath())
                 return false;
+            detour = DetourOfJoining();
         }
 
         return true;

@@ -68,7 +68,7 @@ internal sealed class CrumbSightings
 
     private static bool IsRecent(Sighting sighting) => Clock.Game - sighting.Time <= MemorySeconds;
 
-    /// <summary>Whether a crumb is hidden because the camera has moved. A tap there means what the child has seen come before the crumb.</summary>
+    /// <summary>Whether the camera's movement has put something in front of a crumb. The child has seen that, so a tap there means that thing.</summary>
     private static bool HasSlidOutOfSight(BreadCrumbs.Crumb crumb, Sighting sighting) =>
         crumb.Physical != null && Vector2.Distance(FindOnScreen(sighting.Middle), sighting.ScreenPoint) > PickupSightings.ReachPixels;
 

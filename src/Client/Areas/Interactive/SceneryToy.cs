@@ -146,15 +146,20 @@ public sealed class SceneryToy : ScriptComponent
             Hop();
     }
 
-    /// <summary>Returns the distance from a screen point to the middle of the rectangle that the toy covers; null if the point lies outside.</summary>
+    /// <summary>
+    /// Returns the distance from a screen point to the middle of the rectangle that the toy covers; null if the point lies outside. During a hop, its resting
+    /// place also counts, because children tap a toy several times.
+    /// </summary>
     private float? FindPixelsToMiddle(Vector2 screenPoint)
     {
         var camera = GameCamera.VirtualCameraRender;
         var min = new Vector2(float.MaxValue);
         var max = new Vector2(float.MinValue);
+        var hop = _hopsLeft > 0 ? Transform.LocalPosition - _restingPlace : Vector3.Zero;
         foreach (var renderer in SceneObject.GetBelow<Renderer>())
         {
             var box = Interactable.RestingBounds(renderer);
+            box = box.With(new Bounds(box.Min - hop, box.Max - hop));
             for (var corner = 0; corner < 8; corner++)
             {
                 var upper = new Vector3(corner & 1, (corner >> 1) & 1, corner >> 2);

@@ -31,8 +31,8 @@ public sealed class DebriefPopup(Scope scope) : CanvasPiece(scope, Templates.Deb
     public void RemovePraise()
     {
         // The backdrop itself stays, because it covers the game.
-        foreach (var ray in SceneObject.Require("Light").Transform.Children)
-            ray.SceneObject.Active = false;
+        foreach (var decoration in SceneObject.Require("Light").Transform.Children)
+            decoration.SceneObject.Active = false;
         foreach (var praise in new[] { "Star1", "Star2", "Star3", "Squirrel", "Kid" })
             SceneObject.Require("Modal/" + praise).Active = false;
     }
