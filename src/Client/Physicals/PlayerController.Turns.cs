@@ -10,7 +10,7 @@ public sealed partial class PlayerController
     /// <summary>The shortest time between the uses of two objects, in seconds. Several within reach would otherwise seem to be used at once.</summary>
     private const float TurnSeconds = 0.35f;
 
-    /// <summary>The time for which the player counts as blocked after a second in which she got no nearer to an object. The next second can extend it.</summary>
+    /// <summary>The time for which the player counts as blocked after a second in which she got no nearer to an object. The next one extends it.</summary>
     private const float BlockedSeconds = 1.5f;
 
     /// <summary>The tapped objects that are to be used next. The one to which the player is walking is not among them.</summary>
