@@ -32,7 +32,7 @@ public sealed class MonkeyOffersDrawingTutorial(UITutorialSpots tutorial, Drawin
     protected override IEnumerator Begin()
     {
         yield return base.Begin();
-        yield return MonkeyOffersTutorial(ExplainAgain, recommends: false);
+        yield return MonkeyOffersTutorial(ExplainAgain, recommends: false, repeats: true);
 
         void ExplainAgain() => Tutorial.AddSequence(new MonkeyIntroducesDrawing(Tutorial, Activity) { IsRepetition = true });
     }
