@@ -69,6 +69,9 @@ public sealed partial class PlayerController
         var isToyBeforeFriend = result.Physical is Actor && (_press is { Toy: not null } || SceneryToy.IsBefore(screenPoint, result.HitInfo.Distance));
         if (isToyBeforeFriend || (result.Physical != _currentInteractable && IsToyOnProp(result.Physical, screenPoint)))
             return RaycastResult.OnGround(result.HitInfo.Point);
+        // A tap on the sign of a bed must not make the player forget the tapped mushrooms before it.
+        if (result.Physical is Interactable { InteractAtDistance: true, IsUsedInTurn: false } && HasTurnsLeft)
+            return RaycastResult.OnGround(result.HitInfo.Point);
         if (result is not { HitSomething: true, Physical: null })
             return result;
         if (GroundTarget is { } lead)

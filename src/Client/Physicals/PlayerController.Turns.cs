@@ -29,7 +29,7 @@ public sealed partial class PlayerController
     private void WaitForTurn(Interactable tapped)
     {
         if (tapped != _targetInteractable && !_waiting.Contains(tapped))
-            _waiting.Add(tapped);
+            _waiting.Insert(IsBlocked ? 0 : _waiting.Count, tapped);
     }
 
     /// <summary>
@@ -68,12 +68,12 @@ public sealed partial class PlayerController
 
     /// <summary>
     /// Lets a press steer the player. An object to which she was walking in turn stays the next one, in case the press was only a slow tap. But if she is
-    /// blocked, she gives it up.
+    /// blocked, it becomes the last one.
     /// </summary>
     private void InterruptWalk()
     {
-        if (_targetInteractable is { IsUsedInTurn: true } interrupted && !IsBlocked)
-            _waiting.Insert(0, interrupted);
+        if (_targetInteractable is { IsUsedInTurn: true } interrupted)
+            _waiting.Insert(IsBlocked ? _waiting.Count : 0, interrupted);
         _targetInteractable = null;
         StopMoving();
         Agent.Speed = HoldMetresPerSecond;

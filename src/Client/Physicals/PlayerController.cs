@@ -250,6 +250,7 @@ public sealed partial class PlayerController : ActorController
         if (WalkToWorldPoint(sidePlace ?? target.InteractionPoint, allowPartialPath: true, closeEnough: isCloseEnough) is not { } journey)
             return;
         _targetInteractable = target;
+        _blockedUntil = 0;
         if (target is NewInteractiveObject)
             VisitStarted?.Invoke();
         var hasArrived = false;

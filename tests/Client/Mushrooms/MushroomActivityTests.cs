@@ -428,15 +428,17 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
         Assert.True(tapped[^1].CanCollect);
     }
 
-    /// <summary>Children who tap quickly also tap where a mushroom has just been taken.</summary>
-    [Fact]
-    public void MushroomGameStillPicksTappedMushroomsAfterATapBesideThem()
+    /// <summary>Children who tap quickly also tap where a mushroom has just been taken. The sign of the bed may be behind that place.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void MushroomGameStillPicksTappedMushroomsAfterATapBesideThem(bool isAtSign)
     {
         BeginToPickAlone();
         List<Mushroom> tapped = [.. Mushroom.Mushrooms.Where(static (_, index) => index % 3 == 0)];
         tapped.ForEach(Pick);
         for (var taps = 0; taps < 3; taps++)
-            PressAt(RightBed.Position, seconds: 0.05f);
+            PressAt(isAtSign ? RightBed.Signpost.TutorialSceneObject.Transform.Position : RightBed.Position, seconds: 0.05f);
         Until(() => tapped.TrueForAll(static mushroom => !mushroom.CanCollect), 8);
     }
 

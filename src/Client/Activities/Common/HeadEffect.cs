@@ -5,7 +5,7 @@ using Tech.Engine;
 
 namespace Client.Activities.Common;
 
-/// <summary>An effect that is attached to a character's head, such as the stars after a bump.</summary>
+/// <summary>An effect that is attached to a character's head, such as the whirls around a dizzy student.</summary>
 public sealed class HeadEffect(Scope scope) : Physical(new SceneObject(nameof(HeadEffect)), scope, preserveSceneObject: false)
 {
     public override object? PrefabKey => null;

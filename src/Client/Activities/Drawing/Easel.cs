@@ -23,7 +23,7 @@ public sealed class Easel : Interactable
     private const int MinBounceIntervalMs = 1000;
     private const int MaxBounceIntervalMs = 3000;
 
-    /// <summary>The colour of the child's answer unless the stork has found it right. Red and green would already look like a verdict.</summary>
+    /// <summary>The colour of the child's answer until the stork agrees with it. Red and green would already look like a verdict.</summary>
     private static readonly Color AnswerColour = Color.FromHex("#1F78C1");
 
     private readonly DrawingActivity _activity;

@@ -45,6 +45,8 @@ public sealed partial class MushroomActivity(
     private Squirrel _squirrel = null!;
     private Texture _squirrelTexture = null!;
     private bool _shouldHandleInput = true;
+
+    /// <summary>The latest game time at which the child could not answer yet.</summary>
     private double _answerStart;
 
     /// <summary>Whether the pointer is held down since before the child could answer, and may still be released as a tap.</summary>
