@@ -173,27 +173,44 @@ public sealed class InteractiveObjectNameTag(Scope scope) : BaseNameTag(scope)
         return _side == Side.Below ? below : AboveTrail(camera, above, width);
     }
 
-    /// <summary>The word yields before the face of a friend, and where it would seem to name something else.</summary>
-    private protected override bool MustYield(Camera camera) =>
-        _side == Side.Nowhere || ChangesSide() || CoversFriend(Area, camera) || (_side == Side.Below && RiseAboveTrail(Area, camera) > 0);
+    /// <summary>
+    /// The word yields before the face of a friend, before a letter of the trail, and where it would seem to name something else. That of a tapped object only
+    /// changes its side, because it answers the child.
+    /// </summary>
+    private protected override bool MustYield(Camera camera)
+    {
+        if (_side == Side.Nowhere || ChangesSide())
+            return true;
+        if (NamedObject is { IsTapped: true })
+            return false;
+        return CoversFriend(Area, camera) || (_side == Side.Below && RiseAboveTrail(Area, camera) > 0);
+    }
 
-    /// <summary>Finds the place for a word below an object. It is used if the word would seem to name somebody behind the object.</summary>
+    /// <summary>Finds the place for a word below an object. It is used if the word would seem to name somebody or something else behind the object.</summary>
     private static Vector3 FindPlaceBelow(Camera camera, in Bounds thing)
     {
         var up = camera.Transform.Up;
         return thing.Centre - up * (Vector3.Dot(Vector3.Abs(up), thing.Size) / 2 + GapAboveWord);
     }
 
-    /// <summary>Finds the side where the word seems to name nothing else. A face is worse than an object.</summary>
+    /// <summary>Finds the side where the word seems to name nothing else. A face is worse than an object. A tapped object always shows its word.</summary>
     private Side FindBestSide(Camera camera, in NameTagPlacement above, in NameTagPlacement below, float width)
     {
         var namesSomebody = SeemsToNameSomebody(camera, above, width);
         if (!namesSomebody && !CoversNeighbour(camera, above, width))
             return Side.Above;
-        if (!SeemsToNameSomebody(camera, below, width) && !CoversNeighbour(camera, below, width) && !IsRightBelowPlayer(camera, below))
+        var isTapped = NamedObject!.IsTapped;
+        if ((isTapped || !CoversTrail(camera, below, width)) && !SeemsToNameSomebody(camera, below, width) && !CoversNeighbour(camera, below, width)
+            && !IsRightBelowPlayer(camera, below))
+        {
             return Side.Below;
-        return namesSomebody ? Side.Nowhere : Side.Above;
+        }
+
+        return namesSomebody && !isTapped ? Side.Nowhere : Side.Above;
     }
+
+    private bool CoversTrail(Camera camera, in NameTagPlacement placement, float width) =>
+        RiseAboveTrail(NameTagArea.Of(camera, placement, width, LetterHeight, actor: null), camera) > 0;
 
     /// <summary>Whether a word would lie on somebody's face, or right above it.</summary>
     private bool SeemsToNameSomebody(Camera camera, in NameTagPlacement placement, float width)

@@ -127,6 +127,24 @@ public sealed class NameTagTests : EndToEndTestBase
     }
 
     [Fact]
+    public void WordBetweenTwoFacesAppearsOnlyWhenItsObjectIsTapped()
+    {
+        var pig = StandBeside("Pig", new Vector3(0, 0, 1));
+        Students.CreateStudentNamed(ActorNames.Kim, out var kim);
+        var eye = Camera.Main!.Transform.Position;
+        var sight = All<RichText>().Single(static text => text.Text == "pig").Transform.Position - eye;
+        var faceBelowPig = eye + sight * ((GameCamera.FocusOffset.Y - eye.Y) / sight.Y);
+        kim.ActorController.Warp(faceBelowPig.SetY(0), kim.Rotation);
+        ShotAfter("word-between-faces", 1.5f);
+        Assert.False(IsWordShown("pig"));
+
+        NearestNameTag.ShowTapped(pig);
+        Until(static () => IsWordShown("pig"), 1);
+        ShotAfter("word-of-tapped-object", 0.5f);
+        Assert.True(IsWordShown("pig"));
+    }
+
+    [Fact]
     public void WordOfAnObjectLeavesTheFaceOfAFriend()
     {
         const float FaceMetres = 0.6f;

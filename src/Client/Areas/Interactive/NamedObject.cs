@@ -39,6 +39,9 @@ internal sealed class NamedObject(Physical thing, InteractiveObjectNameTag tag)
     /// <summary>The time of the last look.</summary>
     public double Looked { get; private set; }
 
+    /// <summary>Whether the word is shown because the object was tapped.</summary>
+    public bool IsTapped => NearestNameTag.IsTapped(thing);
+
     public bool IsDue => IsSeen == null || Clock.Game - Looked >= LookSeconds;
 
     /// <summary>The bounds of the visible object at rest.</summary>
