@@ -127,6 +127,16 @@ public sealed class NameTagTests : EndToEndTestBase
     }
 
     [Fact]
+    public void PlayerInFrontOfAnObjectDoesNotReadTheWordOfItsNeighbour()
+    {
+        World.GoTo(AreaNames.Kitchen);
+        Here.StudentManager.ExitArea();
+        World.PlacePlayer(new Vector3(-1.6f, 0, -1));
+        ShotAfter("player-before-banana", 1);
+        Assert.False(IsWordShown("apple"));
+    }
+
+    [Fact]
     public void WordBetweenTwoFacesAppearsOnlyWhenItsObjectIsTapped()
     {
         var pig = StandBeside("Pig", new Vector3(0, 0, 1));
@@ -152,8 +162,8 @@ public sealed class NameTagTests : EndToEndTestBase
         Here.StudentManager.ExitArea();
         var friend = Here.NPCManager.Get(ActorNames.Bulldog)!.Actor;
         PlaceFriend(new Vector3(4, 0, 1));
-        World.PlacePlayer(new Vector3(-1.6f, 0, -1));
-        var word = All<RichText>().Single(static text => text.Text == "apple").Transform;
+        World.PlacePlayer(new Vector3(-0.7f, 0, -1));
+        var word = All<RichText>().Single(static text => text.Text == "banana").Transform;
         Shot("word");
         Assert.InRange(word.Scale.X, 0.001f, 1);
 

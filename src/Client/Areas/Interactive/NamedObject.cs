@@ -2,6 +2,7 @@ using System;
 using System.Linq;
 using System.Numerics;
 using Client.Physicals;
+using Client.Screens;
 using GameEngine;
 using Tech.Engine;
 
@@ -107,6 +108,7 @@ internal sealed class NamedObject(Physical thing, InteractiveObjectNameTag tag)
     private bool SeesEnoughSamples()
     {
         var camera = GameCamera.VirtualCameraRender;
+        var player = GameWorldRuntime.Player.SceneObject;
         var view = camera.Transform;
         var bounds = Bounds;
         var toSide = view.Right * (Vector3.Dot(Vector3.Abs(view.Right), bounds.Size) / 2);
@@ -116,7 +118,8 @@ internal sealed class NamedObject(Physical thing, InteractiveObjectNameTag tag)
         foreach (var sample in Samples)
         {
             var point = bounds.Centre + toSide * sample.X + toTop * sample.Y;
-            if (camera.Sees(point with { Y = MathF.Max(point.Y, lowest) }, thing.SceneObject))
+            // If the player counted, a child who stands in front of one object would read the word of its neighbour.
+            if (camera.Sees(point with { Y = MathF.Max(point.Y, lowest) }, thing.SceneObject, player))
                 continue;
             hidden++;
             if (hidden > MostHiddenSamples)
