@@ -31,6 +31,9 @@ internal sealed class NamedObject(Physical thing, InteractiveObjectNameTag tag)
 
     private Bounds? _boundsAroundPosition;
 
+    /// <summary>The place for which <see cref="Bounds"/> holds; null if it follows the object.</summary>
+    private Vector3? _restingPlace;
+
     /// <summary>The time at which the last look agreed with <see cref="IsSeen"/>.</summary>
     private double _confirmed;
 
@@ -51,7 +54,8 @@ internal sealed class NamedObject(Physical thing, InteractiveObjectNameTag tag)
         get
         {
             var around = _boundsAroundPosition ??= FindBoundsAroundPosition();
-            return new Bounds(around.Min + thing.Position, around.Max + thing.Position);
+            var place = _restingPlace ?? thing.Position;
+            return new Bounds(around.Min + place, around.Max + place);
         }
     }
 
@@ -68,8 +72,12 @@ internal sealed class NamedObject(Physical thing, InteractiveObjectNameTag tag)
     /// <summary>Forgets what was seen, so that the next look counts immediately.</summary>
     public void Forget() => IsSeen = null;
 
-    /// <summary>Forgets the bounds, because parts of the object have moved.</summary>
-    public void ForgetBounds() => _boundsAroundPosition = null;
+    /// <summary>Measures the bounds again and keeps them in place until the next call. Otherwise the word would jump with a hopping toy.</summary>
+    public void FixBounds()
+    {
+        _restingPlace = thing.Position;
+        _boundsAroundPosition = FindBoundsAroundPosition();
+    }
 
     /// <summary>Whether the object hides a point from the camera.</summary>
     public bool IsBefore(Vector3 point) => GameCamera.VirtualCameraRender.IsHiddenBy(thing.SceneObject, point);

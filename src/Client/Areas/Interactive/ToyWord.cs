@@ -42,7 +42,7 @@ public sealed class ToyWord : Physical
     {
         // Some toys move, such as swimming ducks.
         _nameTag.MoveAboveObject(_toy.FindPlaceAbove(NewInteractiveObject.NameTagHeightOffset));
-        _nameTag.NamedObject?.ForgetBounds();
+        _nameTag.NamedObject?.FixBounds();
         NearestNameTag.ShowTapped(this);
         if (_recording != null)
             FMODEvent.PlayOneShotWithAudioClip(Scope, _recording);
