@@ -33,6 +33,7 @@ public sealed class TappingGamesTests : PlayedGame
         }
 
         Until(static () => Shows("Score:1"), seconds: 4);
+        Assert.False(Sees("DebriefPopup/Modal/Star1"));
         PractiseAgainAndQuit();
     }
 

@@ -90,7 +90,7 @@ public static class DigitalActivitiesUtil
         CollectionManager.CurriculumObjects.OfType<ClassroomActivity>().FirstOrDefault(activity => activity.EngineActivityType == type)?.DisplayName ?? "";
 
     /// <summary>Shows the final popup of a game, and restarts the game when its button is pressed.</summary>
-    /// <param name="praises">Whether the popup has confetti and stars.</param>
+    /// <param name="praises">Whether the popup celebrates, with confetti, stars and cheering friends.</param>
     public static IEnumerator DebriefPopup(ActivitySequence activitySequence, string title, string message, bool praises = true)
     {
         CommonUI.SetVisible(CommonUI.DisplayMode.HIDDEN, false);
@@ -106,18 +106,18 @@ public static class DigitalActivitiesUtil
         activitySequence.Restart();
     }
 
-    /// <summary>Praises the player in a final popup that offers to play again.</summary>
-    public static IEnumerator PracticeAgainPrompt(ActivitySequence activitySequence, string? message = null)
+    /// <summary>Shows a final popup with some kind words that offers to play again.</summary>
+    public static IEnumerator PracticeAgainPrompt(ActivitySequence activitySequence, string? message = null, bool praises = true)
     {
         var praise = Rand.RandomItem(CreatePraises());
-        return DebriefPopup(activitySequence, "", string.IsNullOrEmpty(message) ? praise : $"{praise}\n{message}");
+        return DebriefPopup(activitySequence, "", string.IsNullOrEmpty(message) ? praise : $"{praise}\n{message}", praises);
     }
 
     /// <summary>Shows <see cref="PracticeAgainPrompt"/> in the editions that have it.</summary>
-    public static IEnumerator OfferPracticeAgain(ActivitySequence activitySequence, string? message = null)
+    public static IEnumerator OfferPracticeAgain(ActivitySequence activitySequence, string? message = null, bool praises = true)
     {
         if (WrenfoldApp.Product.DigitalActivitiesPromptForRestart)
-            yield return PracticeAgainPrompt(activitySequence, message);
+            yield return PracticeAgainPrompt(activitySequence, message, praises);
     }
 
     /// <summary>A dark, saturated shade of a palette colour, for text on white that must be legible from the back of a classroom.</summary>

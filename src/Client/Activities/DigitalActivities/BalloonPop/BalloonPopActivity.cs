@@ -114,11 +114,14 @@ public sealed class BalloonPopActivity(WordListActivityData activityData, Activi
 
         UnSubscribeToBackGround();
         yield return BeforeCelebrationSeconds;
-        DigitalActivitiesUtil.Celebrate(this, ActivityScene);
+        DigitalActivitiesUtil.PlayCelebrateSound(this);
+        var hasLost = _failedAttempts >= BalloonPopActivitySettings.InvalidPopsAllowed;
+        if (!hasLost)
+            ActivityScene.Cheer.ThrowConfetti();
         yield return CelebrationSeconds;
         ClearAllBalloons();
         yield return AfterCelebrationSeconds;
-        yield return DigitalActivitiesUtil.OfferPracticeAgain(ActivitySequence, $"Score:{Score}");
+        yield return DigitalActivitiesUtil.OfferPracticeAgain(ActivitySequence, $"Score:{Score}", praises: !hasLost);
     }
 
     private void ReleaseBalloonWhenDue()
