@@ -17,6 +17,11 @@ public sealed class SkinnedMeshRenderer : Renderer
 
     private bool _isLarge;
 
+    /// <summary>The vertices in the world, as they were in <see cref="_posedFrame"/>.</summary>
+    private Vector3[] _posedPositions = [];
+
+    private long _posedFrame = -1;
+
     public Mesh? SharedMesh { get; set; }
 
     /// <summary>A mesh with more triangles, which is drawn while the figure is large on the screen; null if there is none.</summary>
@@ -141,10 +146,15 @@ public sealed class SkinnedMeshRenderer : Renderer
         return isMirrored;
     }
 
-    /// <summary>Calculates the vertices in the world, as the shader does.</summary>
+    /// <summary>Calculates the vertices in the world, as the shader does, but only once in each frame. Several sight lines can cross the same figure.</summary>
     private Vector3[] FindPosedPositions(Mesh mesh)
     {
-        var positions = new Vector3[mesh.Positions.Length];
+        if (_posedPositions.Length != mesh.Positions.Length)
+            _posedPositions = new Vector3[mesh.Positions.Length];
+        else if (_posedFrame == Clock.FrameNumber)
+            return _posedPositions;
+        _posedFrame = Clock.FrameNumber;
+        var positions = _posedPositions;
         var bones = new Matrix4x4[Math.Min(Bones.Length, mesh.BindPoses.Length)];
         for (var i = 0; i < bones.Length; i++)
             bones[i] = mesh.BindPoses[i] * PoseOf(Bones[i]);
