@@ -180,6 +180,23 @@ public sealed class NameTagTests : EndToEndTestBase
         }
     }
 
+    /// <summary>Of several vines beside one another, only some have a word.</summary>
+    [Theory]
+    [InlineData("tomato", false)]
+    [InlineData("corn", true)]
+    public void WordAboveAPropMayCoverAnotherOfTheSameKind(string word, bool isNeighbourOfTomato)
+    {
+        World.GoTo(AreaNames.World);
+        Here.StudentManager.ExitArea();
+        var tomato = InteractiveProps.Find(static prop => prop.Record.Name == "Vine2")!;
+        World.PlacePlayer(tomato.Position + new Vector3(2, 0, -2));
+        var prop = InteractiveProps.Find(prop => prop.Record.CustomNameTag == word)!;
+        prop.Position = tomato.Position - Vector3.UnitZ;
+        Frames();
+        var named = prop.GetDependants().OfType<InteractiveObjectNameTag>().Single().NamedObject!;
+        Assert.Equal(isNeighbourOfTomato, named.IsBeforeNeighbour(tomato.FindRestingBounds().Centre));
+    }
+
     private static bool IsWordShown(string word) => All<RichText>().Exists(text => text.Text == word && text.Transform.Scale.X > 0.001f);
 
     /// <summary>Puts the player near the southernmost learning object of a word, without any classmates.</summary>

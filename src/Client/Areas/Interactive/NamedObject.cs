@@ -90,7 +90,7 @@ internal sealed class NamedObject(Physical thing, InteractiveObjectNameTag tag)
         var sight = new Ray(eye, Vector3.Normalize(point - eye));
         foreach (var hit in Scope.RaycastAll(sight, Vector3.Distance(eye, Bounds.Centre) + NeighbourMetres, Layers.INTERACT.ToMask()))
         {
-            if (hit.Physical is Interactable other && other != thing && !string.Equals(FindWord(other), tag.Word, StringComparison.OrdinalIgnoreCase))
+            if (hit.Physical is Interactable other && other != thing && !IsOfSameKind(other))
                 return true;
         }
 
@@ -99,6 +99,16 @@ internal sealed class NamedObject(Physical thing, InteractiveObjectNameTag tag)
         var middle = toy.FindMiddle();
         return Vector3.Distance(middle, Bounds.Centre) < NeighbourMetres || Vector3.Distance(middle, eye) < Vector3.Distance(Bounds.Centre, eye);
     }
+
+    /// <summary>Whether the word also fits another object. Of several vines or benches beside one another, only some have a word.</summary>
+    private bool IsOfSameKind(Interactable other)
+    {
+        if (other is NewInteractiveObject { Record.CustomNameTag: null or "" } && thing is NewInteractiveObject)
+            return FindMesh(other) is { } mesh && mesh == FindMesh(thing);
+        return string.Equals(FindWord(other), tag.Word, StringComparison.OrdinalIgnoreCase);
+    }
+
+    private static Mesh? FindMesh(Physical prop) => prop.SceneObject.GetBelow<MeshRenderer>().FirstOrDefault()?.SharedMesh;
 
     private static string? FindWord(Interactable thing) => thing switch
     {
