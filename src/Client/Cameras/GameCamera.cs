@@ -21,7 +21,7 @@ public sealed class GameCamera : Service
     /// <summary>The seconds by which a new close-up is advanced, so that it starts at its final position.</summary>
     private const float LongStep = 1000;
 
-    /// <summary>The height of the top of a student's head, in metres.</summary>
+    /// <summary>The height of the top of a student's head, in metres. A hat adds <see cref="BaseNameTag.HatHeight"/>.</summary>
     private const float HeadTopMetres = 1.25f;
 
     /// <summary>The distance from the line of sight at which a student no longer hides what is behind, in metres.</summary>
@@ -160,7 +160,7 @@ public sealed class GameCamera : Service
     /// <summary>Whether a classmate stands between the camera and a point. The colliders of students are narrower than their hair and hats.</summary>
     public static bool IsBehindClassmate(Vector3 point) =>
         AreaManager.Instance?.Current?.StudentManager.AllStudents
-            .Exists(student => student is { IsInstatiated: true, IsActive: true } && Hides(student.Position, point)) == true;
+            .Exists(student => student is { IsInstatiated: true, IsActive: true } && Hides(student, point)) == true;
 
     /// <summary>Whether a student at one place hides the face of a student at another place from the camera.</summary>
     public static bool HidesFace(Vector3 student, Vector3 other) => Hides(student, other + FocusOffset);
@@ -246,8 +246,12 @@ public sealed class GameCamera : Service
         KeepWhole(GameWorldRuntime.PlayerOrNull?.Controller.Chosen);
     }
 
+    /// <summary>Whether a student with or without a hat hides a point from the camera.</summary>
+    private static bool Hides(Student student, Vector3 point) =>
+        Hides(student.Position, point, HeadTopMetres + (student.Customizer.Hat == null ? 0 : BaseNameTag.HatHeight));
+
     /// <summary>Whether a student at a place hides a point from the camera.</summary>
-    private static bool Hides(Vector3 student, Vector3 point)
+    private static bool Hides(Vector3 student, Vector3 point, float topMetres = HeadTopMetres)
     {
         var eye = VirtualCameraRender.Transform.Position;
         var sight = point - eye;
@@ -255,7 +259,7 @@ public sealed class GameCamera : Service
         var share = Vector3.Dot(student - eye, level) / level.LengthSquared();
         var besideStudent = eye + sight * share;
         var height = besideStudent.Y - student.Y;
-        return share < 1 && height > 0 && height < HeadTopMetres && besideStudent.Distance2D(student) < HidingMetres;
+        return share < 1 && height > 0 && height < topMetres && besideStudent.Distance2D(student) < HidingMetres;
     }
 
     /// <summary>Hides the classmates who have walked in front of the speakers since their dialogue began.</summary>
@@ -263,7 +267,7 @@ public sealed class GameCamera : Service
     {
         foreach (var student in area.StudentManager.AllStudents)
         {
-            if (student.IsActive && (HidesFace(student.Position, speaker.Position) || HidesFace(student.Position, TargetPosition)))
+            if (student.IsActive && (Hides(student, speaker.Position + FocusOffset) || Hides(student, TargetPosition + FocusOffset)))
                 _obstacles.Hide(student);
         }
     }

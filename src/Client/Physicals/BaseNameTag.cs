@@ -15,7 +15,7 @@ namespace Client.Physicals;
 public abstract class BaseNameTag(Scope scope) : Physical(scope)
 {
     /// <summary>The additional height of an actor with a hat, in metres.</summary>
-    private const float HatHeight = 0.25f;
+    internal const float HatHeight = 0.25f;
 
     /// <summary>The time in which a tag that yields disappears, and in which it returns.</summary>
     private const float YieldSeconds = 0.2f;
