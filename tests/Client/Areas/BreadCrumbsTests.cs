@@ -123,6 +123,36 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
     }
 
     [Fact]
+    public void TrailKeepsAllLettersWhenThePlayerStepsAside()
+    {
+        const float GoalMetres = 7;
+        const float AsideMetres = 4;
+        Here.StudentManager.ExitArea();
+        Until(static () => Trail.VisibleCrumbs.Count > 0);
+        var goal = Trail.CalculateDestination();
+        World.PlacePlayer(goal.SetY(0) + new Vector3(goal.X < 0 ? GoalMetres : -GoalMetres, 0, 0));
+        Trail.ForceNewPath();
+        Until(static () => Trail.VisibleCrumbs.Count > 6 && Trail.VisibleCrumbs.All(static crumb => crumb.IsVisible), 20);
+        // A word of which the player has collected the first letter.
+        Show(1, "a");
+        Show(6, "t");
+        ShotAfter("aside-before", seconds: 0.5f);
+
+        Child.Controller.WalkToWorldPoint(Child.Position + new Vector3(0, 0, -AsideMetres));
+        Until(static () => Child.IsMoving);
+        Until(static () => !Child.IsMoving);
+        ShotAfter("aside-after", seconds: 2);
+        Assert.Equal("at", string.Concat(Letters.Select(static letter => letter.Text)));
+
+        static void Show(int number, string letter)
+        {
+            var crumb = Trail.VisibleCrumbs[number];
+            crumb.Type = BreadCrumbPhysical.CrumbType.Phoneme;
+            crumb.Text = letter;
+        }
+    }
+
+    [Fact]
     public void CollectedPictureOfTheTrailIsShownAbovePlayersHead()
     {
         Here.StudentManager.ExitArea();

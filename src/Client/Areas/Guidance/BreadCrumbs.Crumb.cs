@@ -51,5 +51,14 @@ public sealed partial class BreadCrumbs
 
         /// <summary>Whether the crumb is fully grown. Smaller ones are drawn too, but play no sound when they are collected.</summary>
         public bool IsVisible => Size >= 1;
+
+        /// <summary>Takes over the letter or picture of another crumb, with its sound.</summary>
+        public void ShowSameAs(Crumb other)
+        {
+            Type = other.Type;
+            Text = other.Text;
+            Color = other.Color;
+            AudioClip = other.AudioClip;
+        }
     }
 }

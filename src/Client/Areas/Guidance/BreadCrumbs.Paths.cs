@@ -5,6 +5,7 @@ using System.Runtime.InteropServices;
 using Client.Physicals;
 using GameEngine;
 using Tech.Engine;
+using static Client.Areas.Guidance.BreadCrumbPhysical;
 
 namespace Client.Areas.Guidance;
 
@@ -95,11 +96,12 @@ public sealed partial class BreadCrumbs
             hasTrail = FindJoiningPath();
         }
 
+        List<Crumb> cutLetters = [];
         if (hasTrail && hasStopped)
-            hasTrail = CutDetour();
+            hasTrail = CutDetour(cutLetters);
         _needNewPath = false;
         if (hasTrail && DetourOfJoining() < JoinPathDistThreshold)
-            JoinTrail();
+            JoinTrail(cutLetters);
         else
             LayFullTrail();
         return true;
@@ -118,8 +120,9 @@ public sealed partial class BreadCrumbs
     }
 
     /// <summary>Drops crumbs from the player's end if the trail makes a long detour. The rest stays, with the letters that the child has seen there.</summary>
+    /// <param name="cutLetters">Receives the letters and pictures among the dropped crumbs, the one nearest the destination first.</param>
     /// <returns>Whether the player can reach the rest.</returns>
-    private bool CutDetour()
+    private bool CutDetour(List<Crumb> cutLetters)
     {
         var longest = float.Clamp(NavigationHelper.GetTotalDist(_newFullPath) * RestingDetourShare, LeastRestingDetour, JoinPathDistThreshold);
         var detour = DetourOfJoining();
@@ -131,7 +134,12 @@ public sealed partial class BreadCrumbs
             // Each crumb leads the player at most one step there and one step back.
             var surplus = (int)MathF.Ceiling((detour - remaining) / (2 * Spacing));
             for (var i = int.Min(surplus, _trailCrumbs.Count - 1); i > 0; i--)
+            {
+                if (_trailCrumbs[^1].Type != CrumbType.Dot)
+                    cutLetters.Insert(0, _trailCrumbs[^1]);
                 CollectCrumb(_trailCrumbs.Count - 1, handleAudio: false);
+            }
+
             if (!FindJoiningPath())
                 return false;
             detour = DetourOfJoining();
@@ -148,16 +156,37 @@ public sealed partial class BreadCrumbs
         return trailLength + NavigationHelper.GetTotalDist(_joiningPath) - NavigationHelper.GetTotalDist(_newFullPath);
     }
 
-    private void JoinTrail()
+    /// <param name="cutLetters">The letters and pictures that the new crumbs must show, because the word would otherwise have a gap.</param>
+    private void JoinTrail(List<Crumb> cutLetters)
     {
         var last = _trailCrumbs[^1];
         var oldCount = _trailCrumbs.Count;
-        RecalculateNextLetterInMessage();
         var isLastGrowing = !last.IsVisible && IsWithinCanvasBorder(last.Position, JoinBorderPercent);
         GeneratePointsAlongPath(_joiningPath, last.Number, isLastGrowing ? last.Size - GrowOffset : 0);
+        var firstFree = ShowAgain(cutLetters, oldCount);
+        RecalculateNextLetterInMessage();
         // Crumbs that replace collected ones continue the word. If the trail is as long as it was at first, or longer, the new ones stay dots.
         if (_trailCrumbs.Count < _numBreadcrumbsInDesiredPath)
-            Message?.Lay(CollectionsMarshal.AsSpan(_trailCrumbs)[oldCount..]);
+            Message?.Lay(CollectionsMarshal.AsSpan(_trailCrumbs)[firstFree..]);
+    }
+
+    /// <summary>Shows letters and pictures on new crumbs, where possible as far from the old crumbs as before.</summary>
+    /// <returns>The index of the first crumb after them.</returns>
+    private int ShowAgain(List<Crumb> letters, int firstNew)
+    {
+        var next = firstNew;
+        var count = int.Min(letters.Count, _trailCrumbs.Count - firstNew);
+        for (var i = 0; i < count; i++)
+        {
+            var sameDistance = firstNew + letters[i].Number - _trailCrumbs[firstNew].Number;
+            // The new part may be shorter than the old one, and must have room for the letters that follow.
+            var latest = _trailCrumbs.Count - count + i;
+            next = int.Min(sameDistance, latest);
+            _trailCrumbs[next].ShowSameAs(letters[i]);
+            next++;
+        }
+
+        return next;
     }
 
     private void LayFullTrail()
