@@ -1,6 +1,7 @@
 using System;
 using System.Collections;
 using System.Collections.Generic;
+using System.Linq;
 using System.Numerics;
 using Client.Activities;
 using Client.Areas.Transitions;
@@ -11,6 +12,7 @@ using Client.Screens;
 using Client.Screens.GenderSelect;
 using Client.Screens.LearningJourney;
 using Client.Screens.LoadingScreen;
+using Client.Sequences.RewardCoinsOrItem;
 using Client.Sequences.RewardHat;
 using Client.StickerBook;
 using Client.Stories;
@@ -521,8 +523,7 @@ public sealed partial class BreadCrumbs : Service
     /// <summary>Finds the least height, from a given one on, at which the child sees as much of a letter or picture as possible.</summary>
     private float FindReadableLift(Vector3 middle, float least)
     {
-        // A hat that passes must not raise a letter for good.
-        SceneObject[] ignored = [_pool.Container, .. PlayerController.FindStudents()];
+        SceneObject[] ignored = [_pool.Container, .. PlayerController.FindStudents(), .. FindFriendsAndRewards()];
         var best = least;
         var most = 0;
         for (var lift = least; lift <= MaxReadingLift && most < ReadingPoints; lift += ReadingLiftStep)
@@ -535,6 +536,17 @@ public sealed partial class BreadCrumbs : Service
         }
 
         return best;
+    }
+
+    /// <summary>Finds what may hide a letter for a moment, besides students. It must not raise the letter for good.</summary>
+    private static IEnumerable<SceneObject> FindFriendsAndRewards()
+    {
+        var friends = AreaManager.Instance?.Current?.NPCManager.NPCs.Values.Select(static npc => npc.Actor) ?? [];
+        foreach (var passing in friends.Concat<Physical?>(RewardCoinsOrItemSequence.RewardObjects))
+        {
+            if (passing is { IsInstatiated: true })
+                yield return passing.SceneObject;
+        }
     }
 
     private static int CountSeenPoints(Vector3 middle, SceneObject[] ignored)
