@@ -470,7 +470,11 @@ public sealed class WorldGuide
         var crumbs = trail.VisibleCrumbs;
         if (goal != null && (!trail.InValidArea() || IsInView(goal) || IsNear(goal)))
             return PointAt(hand, goal);
-        return crumbs.Count > 0 ? PointAt(hand, ChooseCrumb(crumbs)) : null;
+        if (crumbs.Any(static crumb => crumb.Physical != null))
+            return PointAt(hand, ChooseCrumb(crumbs));
+        // Students may stand on all stars that would be on screen. Otherwise, the stars are about to appear.
+        var areAllLeftOut = crumbs.Count > 0 && crumbs.All(static crumb => crumb.IsLeftOut);
+        return areAllLeftOut && goal != null ? PointAt(hand, goal) : null;
     }
 
     private bool IsNear(Interactable goal) => Vector3.Distance(goal.Position, _player.Position) < ArrivalDistance;
@@ -591,6 +595,7 @@ public sealed class WorldGuide
     /// Chooses the farthest clear crumb, so that few taps lead a long way. If none is clear, it chooses one that does not overlap the player on the
     /// screen, if possible one in sight, and if possible in the farther half of the trail.
     /// </summary>
+    /// <param name="crumbs">The crumbs on screen, of which at least one is displayed.</param>
     private BreadCrumbs.Crumb ChooseCrumb(IReadOnlyList<BreadCrumbs.Crumb> crumbs)
     {
         var middle = crumbs.Count / 2;
@@ -602,6 +607,6 @@ public sealed class WorldGuide
         var inSight = candidates.FindAll(IsInSight);
         if (inSight.Count > 0)
             candidates = inSight;
-        return candidates.Find(crumb => crumb.Number <= crumbs[middle].Number) ?? candidates.LastOrDefault(displayed.LastOrDefault(crumbs[^1]));
+        return candidates.Find(crumb => crumb.Number <= crumbs[middle].Number) ?? candidates.LastOrDefault(displayed[^1]);
     }
 }

@@ -118,8 +118,10 @@ public sealed class TappingToWalk(UITutorialSpots tutorial) : OnceStep(tutorial,
         if (BreadCrumbs.Instance?.VisibleCrumbs is { Count: >= FewestSettledCrumbs } crumbs && crumbs.All(static crumb => crumb.IsVisible))
             PointAtTrail();
         else
-            _run.SetDependant(Tutorial.NewScheduleOnce(GeneralDelay, PointAtTrail));
+            PointLater();
     }
+
+    private void PointLater() => _run!.SetDependant(Tutorial.NewScheduleOnce(GeneralDelay, PointAtTrail));
 
     private void UpdateTappingAfter(Transient movement) => UpdateTapping();
 
@@ -129,7 +131,13 @@ public sealed class TappingToWalk(UITutorialSpots tutorial) : OnceStep(tutorial,
             return;
         // Some crumbs are left out, and the hand must not point at bare ground between the stars.
         var displayed = crumbs.Where(static crumb => crumb.Physical != null).ToList();
-        var position = (displayed.Count > 0 ? displayed[displayed.Count / 2] : crumbs[crumbs.Count / 2]).Position;
+        if (displayed.Count == 0)
+        {
+            PointLater();
+            return;
+        }
+
+        var position = displayed[displayed.Count / 2].Position;
         _tappingCircle = TappingCircle.Spawn(position, loop: true);
         _tapping = Tutorial.Hand.Gesture(TutorialHand.GestureType.Tapping, _tappingCircle.SceneObject, follow: true);
         _tapping.SetDependant(_tappingCircle);
