@@ -91,17 +91,17 @@ public sealed partial class PlayerController
         var used = touched.Physical ?? FindWalkingFriend(screenPoint);
         if (used is not Interactable thing || thing is ThrownReward || FindCrumb(screenPoint, touched) != null)
             return null;
-        return PickupSightings.FindVanished(screenPoint) ?? TakeCrumbSeenBefore(screenPoint, thing);
+        return PickupSightings.FindVanished(screenPoint) ?? TakeCrumbSeenBefore(screenPoint, thing, touched.HitInfo.Distance);
     }
 
     /// <summary>Finds the place of a crumb that was seen a moment ago in front of a touched object.</summary>
-    private Vector3? TakeCrumbSeenBefore(Vector2 screenPoint, Interactable touched)
+    private Vector3? TakeCrumbSeenBefore(Vector2 screenPoint, Interactable touched, float touchedDistance)
     {
         // Friends, the goal of the trail and what the hand shows must always answer a tap.
         var trail = BreadCrumbs.Instance;
         if (touched == TutorialHand.PointedAt || touched == trail?.FindGoal() || (touched is Actor && touched.CanInteract()))
             return null;
-        if (trail?.TakeSeenBefore(GameCamera.VirtualCameraRender.RayThrough(screenPoint)) is not { } crumb)
+        if (trail?.TakeSeenBefore(GameCamera.VirtualCameraRender.RayThrough(screenPoint), touchedDistance) is not { } crumb)
             return null;
         // For the second tap of a double tap.
         PickupSightings.AddTappedCrumb(screenPoint, crumb.Position);

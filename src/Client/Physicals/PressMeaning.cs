@@ -10,8 +10,8 @@ namespace Client.Physicals;
 internal sealed class PressMeaning(Vector2 start, RaycastResult? shown)
 {
     /// <summary>
-    /// The place to which the press leads, whatever lies under the pointer: a coin, a crumb that the first of two taps collected, the ground that the hand
-    /// showed, or the side of a toy. Null if the press leads to what is under the pointer.
+    /// The place to which the press leads, whatever lies under the pointer: a coin, a crumb that the first of two taps collected, a crumb that was seen there
+    /// a moment ago and is hidden or gone now, the ground that the hand showed, or the side of a toy. Null if the press leads to what is under the pointer.
     /// </summary>
     public Vector3? Place { get; set; }
 

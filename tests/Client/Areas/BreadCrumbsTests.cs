@@ -525,6 +525,27 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
     }
 
     [Fact]
+    public void TapOnAGameThatHasComeBeforeAVanishedStarMeansTheGame()
+    {
+        Here.StudentManager.ExitArea();
+        Until(static () => Trail.VisibleCrumbs.Count > 4 && Trail.VisibleCrumbs.All(static crumb => crumb.IsVisible), 20);
+        Wait(0.3f);
+        var star = Trail.VisibleCrumbs[3];
+        var place = star.Physical!.Middle;
+        Trail.VisibleBlockers.Add(new Transient());
+        World.PlacePlayer(Child.Position + Vector3.UnitX);
+        Wait(0.7f);
+        var rhyme = World.FindLauncher(static launcher => launcher.SceneObject.GetBelow<SpriteRenderer>().Count > 0);
+        rhyme.Position = FindPlaceBehind(star, metres: -0.7f);
+        Frames();
+        Assert.Same(rhyme, Child.Controller.GetRaycastResultAtMousePos(PlaceOf(place)).Physical);
+
+        Shot("game-before-vanished-star");
+        Tap(PlaceOf(place));
+        Until(static () => YesNoPrompt.Current != null, 10);
+    }
+
+    [Fact]
     public void TapOnTheFingertipThatPointsAtAGameBehindAStarMeansTheGame()
     {
         Here.StudentManager.ExitArea();

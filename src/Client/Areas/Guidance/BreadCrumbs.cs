@@ -178,7 +178,8 @@ public sealed partial class BreadCrumbs : Service
     /// <summary>
     /// Finds the crumb that the child saw a moment ago where a ray passes, unless the player has collected it. It may have vanished. It is found only once.
     /// </summary>
-    public Crumb? TakeSeenBefore(Ray ray) => _sightings.Take(ray);
+    /// <param name="touchedDistance">The distance at which the ray now meets an object to use.</param>
+    public Crumb? TakeSeenBefore(Ray ray, float touchedDistance) => _sightings.Take(ray, touchedDistance);
 
     /// <summary>Drops the trail and chooses a new destination.</summary>
     public void ForceNewPath()

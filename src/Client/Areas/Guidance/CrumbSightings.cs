@@ -46,7 +46,8 @@ internal sealed class CrumbSightings
     /// <summary>
     /// Finds the crumb that was seen a moment ago nearest to a ray, and forgets all that the ray passes, so that a later tap reaches what is there now.
     /// </summary>
-    public BreadCrumbs.Crumb? Take(Ray ray)
+    /// <param name="touchedDistance">The distance at which the ray now meets an object to use.</param>
+    public BreadCrumbs.Crumb? Take(Ray ray, float touchedDistance)
     {
         BreadCrumbs.Crumb? found = null;
         var nearest = float.MaxValue;
@@ -57,7 +58,9 @@ internal sealed class CrumbSightings
             if (depth < 0 || distance >= sighting.Radius)
                 continue;
             _sightings.Remove(crumb);
-            if (distance >= nearest || !IsRecent(sighting) || HasSlidOutOfSight(crumb, sighting))
+            // The child has seen how the camera's movement put the object in front of the crumb, so she means the object.
+            var isObjectMeant = touchedDistance < depth && HasMovedOnScreen(sighting);
+            if (distance >= nearest || !IsRecent(sighting) || isObjectMeant)
                 continue;
             found = crumb;
             nearest = distance;
@@ -68,9 +71,8 @@ internal sealed class CrumbSightings
 
     private static bool IsRecent(Sighting sighting) => Clock.Game - sighting.Time <= MemorySeconds;
 
-    /// <summary>Whether the camera's movement has put something in front of a crumb. The child has seen that, so a tap there means that thing.</summary>
-    private static bool HasSlidOutOfSight(BreadCrumbs.Crumb crumb, Sighting sighting) =>
-        crumb.Physical != null && Vector2.Distance(FindOnScreen(sighting.Middle), sighting.ScreenPoint) > PickupSightings.ReachPixels;
+    private static bool HasMovedOnScreen(Sighting sighting) =>
+        Vector2.Distance(FindOnScreen(sighting.Middle), sighting.ScreenPoint) > PickupSightings.ReachPixels;
 
     private static Vector2 FindOnScreen(Vector3 place) => GameCamera.VirtualCameraRender.WorldToScreen(place).AsVector2();
 
