@@ -113,17 +113,19 @@ public sealed class NameTagTests : EndToEndTestBase
         }
     }
 
-    [Fact]
-    public void WordStandsBelowAnObjectBeforeThePlayersFace()
+    /// <summary>Above the player's face, the word would seem to name her.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(-1)]
+    public void WordIsHiddenWhileThePlayerStandsBehindOrBeforeItsObject(float metresBehind)
     {
-        var pig = StandBeside("Pig", new Vector3(0, 0, 1));
-        var word = All<RichText>().Single(static text => text.Text == "pig").Transform;
-        Shot("word-below-object");
-        Assert.True(PlaceOf(word.Position).Y < PlaceOf(pig.Position).Y);
+        var pig = StandBeside("Pig", new Vector3(0, 0, metresBehind));
+        Shot($"pig-{metresBehind}");
+        Assert.False(IsWordShown("pig"));
 
         World.PlacePlayer(pig.Position + new Vector3(1.5f, 0, 0));
         ShotAfter("word-above-object", 1);
-        Assert.True(PlaceOf(word.Position).Y > PlaceOf(pig.Position + Vector3.UnitY * 0.5f).Y);
+        Assert.True(IsWordShown("pig"));
     }
 
     [Fact]
@@ -134,24 +136,6 @@ public sealed class NameTagTests : EndToEndTestBase
         World.PlacePlayer(new Vector3(-1.6f, 0, -1));
         ShotAfter("player-before-banana", 1);
         Assert.False(IsWordShown("apple"));
-    }
-
-    [Fact]
-    public void WordBetweenTwoFacesAppearsOnlyWhenItsObjectIsTapped()
-    {
-        var pig = StandBeside("Pig", new Vector3(0, 0, 1));
-        Students.CreateStudentNamed(ActorNames.Kim, out var kim);
-        var eye = Camera.Main!.Transform.Position;
-        var sight = All<RichText>().Single(static text => text.Text == "pig").Transform.Position - eye;
-        var faceBelowPig = eye + sight * ((GameCamera.FocusOffset.Y - eye.Y) / sight.Y);
-        kim.ActorController.Warp(faceBelowPig.SetY(0), kim.Rotation);
-        ShotAfter("word-between-faces", 1.5f);
-        Assert.False(IsWordShown("pig"));
-
-        NearestNameTag.ShowTapped(pig);
-        Until(static () => IsWordShown("pig"), 1);
-        ShotAfter("word-of-tapped-object", 0.5f);
-        Assert.True(IsWordShown("pig"));
     }
 
     [Fact]
@@ -178,23 +162,6 @@ public sealed class NameTagTests : EndToEndTestBase
             friend.ActorController.StopMoving();
             friend.ActorController.Warp(place.SetY(0), friend.Rotation);
         }
-    }
-
-    /// <summary>Of several vines beside one another, only some have a word.</summary>
-    [Theory]
-    [InlineData("tomato", false)]
-    [InlineData("corn", true)]
-    public void WordAboveAPropMayCoverAnotherOfTheSameKind(string word, bool isNeighbourOfTomato)
-    {
-        World.GoTo(AreaNames.World);
-        Here.StudentManager.ExitArea();
-        var tomato = InteractiveProps.Find(static prop => prop.Record.Name == "Vine2")!;
-        World.PlacePlayer(tomato.Position + new Vector3(2, 0, -2));
-        var prop = InteractiveProps.Find(prop => prop.Record.CustomNameTag == word)!;
-        prop.Position = tomato.Position - Vector3.UnitZ;
-        Frames();
-        var named = prop.GetDependants().OfType<InteractiveObjectNameTag>().Single().NamedObject!;
-        Assert.Equal(isNeighbourOfTomato, named.IsBeforeNeighbour(tomato.FindRestingBounds().Centre));
     }
 
     private static bool IsWordShown(string word) => All<RichText>().Exists(text => text.Text == word && text.Transform.Scale.X > 0.001f);

@@ -23,9 +23,6 @@ internal sealed class NamedObject(Physical thing, InteractiveObjectNameTag tag)
     /// <summary>The least height of a point above the foot of the object, in metres. The ground would hide a lower one.</summary>
     private const float LeastSampleHeight = 0.02f;
 
-    /// <summary>The distance behind the object up to which another one is its neighbour, in metres.</summary>
-    private const float NeighbourMetres = 2;
-
     /// <summary>Points of the object as the camera sees it, from -1 to 1 between its sides, and between its foot and its top.</summary>
     private static readonly Vector2[] Samples = [Vector2.Zero, new(-0.5f, 0.5f), new(0.5f, 0.5f), new(-0.5f, -0.5f), new(0.5f, -0.5f)];
 
@@ -43,8 +40,8 @@ internal sealed class NamedObject(Physical thing, InteractiveObjectNameTag tag)
     /// <summary>The time of the last look.</summary>
     public double Looked { get; private set; }
 
-    /// <summary>Whether the word is shown because the object was tapped.</summary>
-    public bool IsTapped => NearestNameTag.IsTapped(thing);
+    /// <summary>Whether the player stands between the camera and the object.</summary>
+    public bool IsBehindPlayer => GameCamera.VirtualCameraRender.IsHiddenBy(GameWorldRuntime.Player.SceneObject, Bounds.Centre);
 
     public bool IsDue => IsSeen == null || Clock.Game - Looked >= LookSeconds;
 
@@ -78,44 +75,6 @@ internal sealed class NamedObject(Physical thing, InteractiveObjectNameTag tag)
         _restingPlace = thing.Position;
         _boundsAroundPosition = FindBoundsAroundPosition();
     }
-
-    /// <summary>Whether the object hides a point from the camera.</summary>
-    public bool IsBefore(Vector3 point) => GameCamera.VirtualCameraRender.IsHiddenBy(thing.SceneObject, point);
-
-    /// <summary>Whether a point of the object's word covers something else that it could seem to name: somebody, a toy or an object of another word.</summary>
-    public bool IsBeforeNeighbour(Vector3 point)
-    {
-        var camera = GameCamera.VirtualCameraRender;
-        var eye = camera.Transform.Position;
-        var sight = new Ray(eye, Vector3.Normalize(point - eye));
-        foreach (var hit in Scope.RaycastAll(sight, Vector3.Distance(eye, Bounds.Centre) + NeighbourMetres, Layers.INTERACT.ToMask()))
-        {
-            if (hit.Physical is Interactable other && other != thing && !IsOfSameKind(other))
-                return true;
-        }
-
-        if (SceneryToy.Find(camera.WorldToScreen(point).AsVector2()) is not { } toy || toy.SceneObject == thing.SceneObject)
-            return false;
-        var middle = toy.FindMiddle();
-        return Vector3.Distance(middle, Bounds.Centre) < NeighbourMetres || Vector3.Distance(middle, eye) < Vector3.Distance(Bounds.Centre, eye);
-    }
-
-    /// <summary>Whether the word also fits another object. Of several vines or benches beside one another, only some have a word.</summary>
-    private bool IsOfSameKind(Interactable other)
-    {
-        if (other is NewInteractiveObject { Record.CustomNameTag: null or "" } && thing is NewInteractiveObject)
-            return FindMesh(other) is { } mesh && mesh == FindMesh(thing);
-        return string.Equals(FindWord(other), tag.Word, StringComparison.OrdinalIgnoreCase);
-    }
-
-    private static Mesh? FindMesh(Physical prop) => prop.SceneObject.GetBelow<MeshRenderer>().FirstOrDefault()?.SharedMesh;
-
-    private static string? FindWord(Interactable thing) => thing switch
-    {
-        DynamicInteractable learningObject => learningObject.Word,
-        NewInteractiveObject prop => prop.Record.CustomNameTag,
-        _ => null,
-    };
 
     private static bool IsInView(Vector3 point)
     {

@@ -61,9 +61,6 @@ internal static class NearestNameTag
         _tappedScenery = scenery;
     }
 
-    /// <summary>Whether an object shows its word because it was tapped.</summary>
-    public static bool IsTapped(Physical thing) => thing == _tapped && Clock.Game < _tappedUntil;
-
     /// <summary>Ends the effect of <see cref="HideNear"/> early. Called when a new press begins.</summary>
     public static void EndHiding() => _hiddenUntil = 0;
 
