@@ -2,7 +2,6 @@ using System;
 using System.Numerics;
 using Client.InteractiveWorld;
 using Client.Layouts.World.Physicals.Environment.Interactables.UI.ItemTag;
-using Client.Screens;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
