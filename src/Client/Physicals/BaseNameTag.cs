@@ -62,9 +62,6 @@ public abstract class BaseNameTag(Scope scope) : Physical(scope)
     /// <summary>The part of the view that the tag covers.</summary>
     private protected NameTagArea Area { get; private set; }
 
-    /// <summary>Whether the tag has disappeared because it yields.</summary>
-    private protected bool HasYielded => _share == 0;
-
     /// <summary>The position of the named actor; null for an object.</summary>
     private protected virtual Vector3? ActorPosition => null;
 

@@ -155,7 +155,7 @@ public sealed class NameTagTests : EndToEndTestBase
         var sight = word.Position - eye;
         PlaceFriend(eye + sight * ((FaceMetres - eye.Y) / sight.Y));
         ShotAfter("word-before-friend", 1.5f);
-        Assert.True(word.Scale.X == 0 || PlaceOf(word.Position).Y < PlaceOf(friend.Position).Y);
+        Assert.Equal(0, word.Scale.X);
 
         void PlaceFriend(Vector3 place)
         {
