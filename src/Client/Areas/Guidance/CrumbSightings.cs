@@ -13,29 +13,32 @@ internal sealed class CrumbSightings
     /// <summary>The time that passes at most between the last sight of a crumb and a tap that means it, in seconds.</summary>
     private const float MemorySeconds = 2.5f;
 
-    private readonly Dictionary<BreadCrumbs.Crumb, Sighting> _sightings = [];
-    private int _lastChecked;
+    /// <summary>The time between two checks of what is in sight, in seconds. Each looks for obstacles in front of every crumb, and allocates.</summary>
+    private const float CheckSeconds = 0.5f;
 
-    /// <summary>Notes whether the next crumb is in sight. Only one is checked in each frame, because the search for obstacles is slow.</summary>
+    private readonly Dictionary<BreadCrumbs.Crumb, Sighting> _sightings = [];
+    private double _nextCheck;
+
+    /// <summary>Notes which crumbs are in sight.</summary>
     /// <param name="onScreen">The crumbs on screen, of which some may be hidden.</param>
     public void Update(IReadOnlyList<BreadCrumbs.Crumb> onScreen)
     {
+        if (Clock.Game < _nextCheck)
+            return;
+        _nextCheck = Clock.Game + CheckSeconds;
         foreach (var (crumb, sighting) in _sightings)
         {
             if (!IsRecent(sighting))
                 _sightings.Remove(crumb);
         }
 
-        for (var i = 0; i < onScreen.Count; i++)
+        foreach (var crumb in onScreen)
         {
-            _lastChecked = (_lastChecked + 1) % onScreen.Count;
-            var crumb = onScreen[_lastChecked];
             if (crumb is not { IsVisible: true, Physical: { } shown })
                 continue;
             var screenPoint = FindOnScreen(shown.Middle);
             if (PlayerController.FindSeenCrumb(screenPoint) == crumb)
                 _sightings[crumb] = new Sighting(shown.Middle, shown.Radius, screenPoint, Clock.Game);
-            return;
         }
     }
 
