@@ -165,8 +165,7 @@ internal sealed class DrawList
         renderer.Collect(this);
         for (var i = first; renderer.IgnoresDepth && i < Count; i++)
             _items[i].IgnoresDepth = true;
-        // Hats and things in a hand have no bones of their own, but they stay whole like the character who wears them.
-        if (renderer is not MeshRenderer { StaysWhole: false } || !FocusHole.IsNeededIn(bounds, Camera) || renderer.GetAbove<Animator>() != null)
+        if (renderer.StaysWhole || !FocusHole.IsNeededIn(bounds, Camera) || !MayHaveHole(renderer))
             return;
         // Walls and terrain have large triangles. The floor in front of the player would get a hole, too.
         for (var i = first; i < Count; i++)
@@ -279,6 +278,15 @@ internal sealed class DrawList
         item.Clip = _claimedOrder == null ? clip : _claimedClip;
         return ref item;
     }
+
+    /// <summary>Whether a renderer that hides the focus of the camera gets a hole. A sprite becomes transparent instead.</summary>
+    /// <remarks>Hats and things in a hand have no bones of their own, but they stay whole like the character who wears them.</remarks>
+    private static bool MayHaveHole(Renderer renderer) => renderer switch
+    {
+        MeshRenderer => renderer.RevealsFocus || renderer.GetAbove<Animator>() == null,
+        SkinnedMeshRenderer => renderer.RevealsFocus,
+        _ => false,
+    };
 
     /// <summary>Returns the sort key of an item.</summary>
     /// <remarks>

@@ -11,6 +11,15 @@ internal static class FocusHole
     /// <summary>The hole ends this many metres in front of the focus, so that the focused character itself has none.</summary>
     private const float ClearanceMetres = 0.7f;
 
+    /// <summary>The opacity of a sprite right in front of the focus.</summary>
+    private const float SpriteOpacity = 0.35f;
+
+    /// <summary>The distance from the line of sight up to which a sprite has this opacity, in metres.</summary>
+    private const float FadedMetres = 0.3f;
+
+    /// <summary>The distance from the line of sight from which on a sprite is opaque, in metres.</summary>
+    private const float OpaqueMetres = 0.7f;
+
     /// <summary>The values for the shaders, as described in frame.glsl.</summary>
     public static Vector4 ValuesOf(Camera camera)
     {
@@ -35,5 +44,20 @@ internal static class FocusHole
         var margin = new Vector3(RadiusMetres);
         // The direction is as long as the line, so that the range is 1.
         return new BoxProbe(end, eye - end).Intersects(new Bounds(bounds.Min - margin, bounds.Max + margin), 1);
+    }
+
+    /// <summary>The opacity of a sprite with its centre at a point, which is lower the more the sprite hides the focus of the camera.</summary>
+    public static float OpacityAt(Vector3 centre, Camera? camera)
+    {
+        if (camera?.Focus is not { } focus || camera.Orthographic)
+            return 1;
+        var eye = camera.Transform.Position;
+        var sight = focus - eye;
+        var share = Vector3.Dot(centre - eye, sight) / sight.LengthSquared();
+        if (share is <= 0 or >= 1)
+            return 1;
+        var fromSight = Vector3.Distance(centre, eye + sight * share);
+        var visible = float.Clamp((fromSight - FadedMetres) / (OpaqueMetres - FadedMetres), 0, 1);
+        return float.Lerp(SpriteOpacity, 1, visible);
     }
 }

@@ -78,6 +78,9 @@ public abstract class Renderer : Component
     /// <summary>Whether the renderer is drawn without a hole even where it hides the <see cref="Camera.Focus"/>.</summary>
     public bool StaysWhole { get; set; }
 
+    /// <summary>Whether the <see cref="Camera.Focus"/> also shows through a renderer that is animated, skinned or a sprite.</summary>
+    public bool RevealsFocus { get; set; }
+
     /// <summary>Whether the renderer, if it is transparent, is drawn even where opaque objects stand in front of it.</summary>
     public bool IgnoresDepth { get; set; }
 

@@ -63,7 +63,9 @@ public sealed class SpriteRenderer : Renderer
     {
         if (!Sprite.Exists() || !Sprite.Texture.Exists() || SharedMaterial is not { } material || Color.A <= 0)
             return;
-        SpriteGeometry.Add(list, Sprite, Mode, DrawnSize, ToWorld, material, Color, OrderIn(list, material));
+        var opacity = RevealsFocus && !StaysWhole ? FocusHole.OpacityAt(Bounds.Centre, list.Camera) : 1;
+        var color = Color with { A = Color.A * opacity };
+        SpriteGeometry.Add(list, Sprite, Mode, DrawnSize, ToWorld, material, color, OrderIn(list, material));
         list.Last.MaskUse = MaskUse;
     }
 }

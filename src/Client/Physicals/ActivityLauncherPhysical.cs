@@ -27,9 +27,8 @@ public sealed class ActivityLauncherPhysical : Interactable
     {
     }
 
-    private ActivityLauncherPhysical(SceneObject sceneObject, Scope scope) : base(sceneObject, scope, preserveSceneObject: true)
-    {
-    }
+    private ActivityLauncherPhysical(SceneObject sceneObject, Scope scope) : base(sceneObject, scope, preserveSceneObject: true) =>
+        RevealPlayerBehind();
 
     public RuntimeObjectActivityLauncher ActivityLauncherRuntimeObject { get; private set; } = null!;
 
@@ -121,6 +120,7 @@ public sealed class ActivityLauncherPhysical : Interactable
         Position = record.Position;
         Rotation = record.Rotation;
         LocalScale = record.LocalScale;
+        RevealPlayerBehind();
         if (!ActivityConfig.IsSupported && !WrenfoldApp.Platform.Factory.GetDevicePermissions().PlatformRequiresMicrophonePermission)
             NewCoroutine(HideSparklesUntilSupported);
     }

@@ -90,6 +90,10 @@ public abstract class Interactable : PhysicalAnimationEvent
     /// <summary>Returns the bounds of the visible object in the world, with its models in their rest pose; its position if nothing is visible.</summary>
     public Bounds FindRestingBounds() => FindRestingBounds(SceneObject);
 
+    /// <summary>Lets the player show through the object, as through scenery. Animated objects would otherwise hide a child behind them.</summary>
+    protected void RevealPlayerBehind() =>
+        SceneObject.GetBelow<Renderer>(inactiveToo: true).ForEach(static renderer => renderer.RevealsFocus = true);
+
     /// <summary>Collects the colliders again and puts them on a layer.</summary>
     public void SetCollisionLayer(int layer)
     {

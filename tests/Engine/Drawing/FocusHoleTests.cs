@@ -22,4 +22,44 @@ public sealed class FocusHoleTests : EngineTest
         camera.Focus = new Vector3(0, 0.5f, 0);
         Assert.Equal(expected, FocusHole.IsNeededIn(bounds, camera));
     }
+
+    [Theory]
+    [InlineData(false, false, false, true)]
+    [InlineData(true, false, false, false)]
+    [InlineData(true, true, false, true)]
+    [InlineData(true, true, true, false)]
+    public void AnimatedObjectsGetAHoleOnlyIfTheyRevealTheFocus(bool isAnimated, bool revealsFocus, bool staysWhole, bool expected)
+    {
+        var obstacle = new SceneObject("Obstacle");
+        obstacle.Transform.Position = new Vector3(0, 0.8f, -3);
+        if (isAnimated)
+            obstacle.Add<Animator>();
+        var renderer = obstacle.Add<MeshRenderer>();
+        renderer.SharedMesh = Shapes.Box();
+        renderer.SharedMaterial = new Material(Shader.Find("VaskelShader")!);
+        renderer.RevealsFocus = revealsFocus;
+        renderer.StaysWhole = staysWhole;
+
+        var list = new DrawList();
+        list.Begin(LookAtFocus());
+        list.AddRenderer(renderer, renderer.Bounds);
+        Assert.Equal(expected, list.Last.HidesFocus);
+    }
+
+    [Theory]
+    [InlineData(0, -3, 0.35f)]
+    [InlineData(0.5f, -3, 0.675f)]
+    [InlineData(1, -3, 1)]
+    [InlineData(0, 3, 1)]
+    public void SpriteIsTransparentOnlyInFrontOfTheFocus(float x, float z, float expected) =>
+        Assert.Equal(expected, FocusHole.OpacityAt(new Vector3(x, 0.8f, z), LookAtFocus()), 2);
+
+    /// <summary>Adds a camera that looks along the z axis at its focus near the origin.</summary>
+    private static Camera LookAtFocus()
+    {
+        var camera = new SceneObject("Camera").Add<Camera>();
+        camera.Transform.Position = new Vector3(0, 1.5f, -10);
+        camera.Focus = new Vector3(0, 0.5f, 0);
+        return camera;
+    }
 }

@@ -43,6 +43,7 @@ public class NewInteractiveObject : Interactable
         Area = scope;
         Props = MakeProps(data, scope);
         ReadAnimationTables();
+        RevealPlayerBehind();
     }
 
     public NewInteractiveRuntimeObject Record => _data;
@@ -152,6 +153,7 @@ public class NewInteractiveObject : Interactable
         Position = _data.Position;
         Rotation = _data.Rotation;
         LocalScale = _data.LocalScale;
+        RevealPlayerBehind();
         if (SceneObject.Get<Renderer>() is { } renderer)
         {
             renderer.LightMapIndex = _data.LightmapIndex + Area.LightMapIndex;
