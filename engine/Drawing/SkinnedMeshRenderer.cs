@@ -17,10 +17,14 @@ public sealed class SkinnedMeshRenderer : Renderer
 
     private bool _isLarge;
 
-    /// <summary>The vertices in the world, as they were in <see cref="_posedFrame"/>.</summary>
+    /// <summary>The vertices of <see cref="_posedMesh"/> in the world, as they were in <see cref="_posedFrame"/>.</summary>
     private Vector3[] _posedPositions = [];
 
+    private Mesh? _posedMesh;
     private long _posedFrame = -1;
+
+    /// <summary>Converts rest positions to the world for each bone. Kept only so that posing the mesh does not allocate.</summary>
+    private Matrix4x4[] _boneMatrices = [];
 
     public Mesh? SharedMesh { get; set; }
 
@@ -149,13 +153,18 @@ public sealed class SkinnedMeshRenderer : Renderer
     /// <summary>Calculates the vertices in the world, as the shader does, but only once in each frame. Several sight lines can cross the same figure.</summary>
     private Vector3[] FindPosedPositions(Mesh mesh)
     {
-        if (_posedPositions.Length != mesh.Positions.Length)
-            _posedPositions = new Vector3[mesh.Positions.Length];
-        else if (_posedFrame == Clock.FrameNumber)
+        // New clothes replace the mesh, possibly by one with the same number of vertices.
+        if (_posedFrame == Clock.FrameNumber && _posedMesh == mesh)
             return _posedPositions;
         _posedFrame = Clock.FrameNumber;
+        _posedMesh = mesh;
+        if (_posedPositions.Length != mesh.Positions.Length)
+            _posedPositions = new Vector3[mesh.Positions.Length];
+        var boneCount = Math.Min(Bones.Length, mesh.BindPoses.Length);
+        if (_boneMatrices.Length != boneCount)
+            _boneMatrices = new Matrix4x4[boneCount];
         var positions = _posedPositions;
-        var bones = new Matrix4x4[Math.Min(Bones.Length, mesh.BindPoses.Length)];
+        var bones = _boneMatrices;
         for (var i = 0; i < bones.Length; i++)
             bones[i] = mesh.BindPoses[i] * PoseOf(Bones[i]);
         for (var i = 0; i < positions.Length; i++)
