@@ -17,7 +17,7 @@ internal static class SightLine
         for (var i = 0; i < renderers.Count; i++)
         {
             var renderer = renderers[i];
-            if ((renderer is MeshRenderer || (countsFigures && renderer is SkinnedMeshRenderer)) && boxProbe.Intersects(renderer.Bounds, 1)
+            if ((renderer is MeshRenderer || (countsFigures && renderer is SkinnedMeshRenderer)) && MayCross(boxProbe, renderer)
                 && renderer.SceneObject.IsInLayers(camera.LayerMask) && renderer.IsInReachOf(eye) && !IsBelowAny(renderer, ignored)
                 && IsCrossed(renderer, line))
             {
@@ -32,12 +32,16 @@ internal static class SightLine
     public static bool IsCrossedBy(Camera camera, Vector3 point, SceneObject thing)
     {
         var line = LineTo(camera, point);
+        var boxProbe = new BoxProbe(line.Origin, line.Direction);
         var renderers = DrawingModule.Current.Renderers;
         for (var i = 0; i < renderers.Count; i++)
         {
             var renderer = renderers[i];
-            if (renderer.Transform.IsWithin(thing.Transform) && renderer.SceneObject.IsInLayers(camera.LayerMask) && IsCrossed(renderer, line))
+            if (MayCross(boxProbe, renderer) && renderer.Transform.IsWithin(thing.Transform) && renderer.SceneObject.IsInLayers(camera.LayerMask)
+                && IsCrossed(renderer, line))
+            {
                 return true;
+            }
         }
 
         return false;
@@ -45,6 +49,12 @@ internal static class SightLine
 
     /// <summary>Returns a ray that reaches the point at a distance of 1.</summary>
     private static Ray LineTo(Camera camera, Vector3 point) => new(camera.Transform.Position, point - camera.Transform.Position);
+
+    /// <summary>
+    /// Whether a line touches the bounds of a renderer. Always true for figures: an animation can move them out of their bounds, so they test the bounds of
+    /// their pose themselves.
+    /// </summary>
+    private static bool MayCross(in BoxProbe line, Renderer renderer) => renderer is SkinnedMeshRenderer || line.Intersects(renderer.Bounds, 1);
 
     private static bool IsCrossed(Renderer renderer, in Ray line) => renderer switch
     {

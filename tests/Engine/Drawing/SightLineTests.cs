@@ -55,6 +55,8 @@ public sealed class SightLineTests : EngineTest
         figure.Bones = [bone];
         bone.Position = new Vector3(3, 0, 5);
         Assert.True(camera.IsHiddenBy(figure.SceneObject, new Vector3(6, 0, 10)));
+        Assert.False(camera.Sees(new Vector3(6, 0, 10)));
+        Assert.True(camera.Sees(new Vector3(0, 0, 10)));
         Assert.False(camera.IsHiddenBy(figure.SceneObject, new Vector3(1.2f, 0, 2)));
         Assert.False(camera.IsHiddenBy(figure.SceneObject, new Vector3(0, 0, 10)));
     }
