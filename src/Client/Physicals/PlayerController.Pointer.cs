@@ -237,16 +237,28 @@ public sealed partial class PlayerController
         if (isNewPress)
         {
             NearestNameTag.EndHiding();
-            _press = new PressMeaning(pointer, TutorialTarget?.Invoke(pointer)) { Place = FindVanishedPickup(pointer) };
+            _press = FindMeaning(pointer);
         }
 
         var result = FindTarget(pointer, isNewPress);
+        if (isNewPress)
+            _press!.Target = result;
         if (ShouldCancelCurrentInteraction(result))
             LeaveInteraction(result);
         else if (_currentInteractable == null)
             DoHoldMove(result);
         else if (VelmontInput.GetMouseButtonDown(0))
             (_currentInteractable as NewInteractiveObject)?.ReactToTap();
+    }
+
+    /// <summary>Finds what a new press means if that is not what lies under the pointer. A toy that is tapped twice reacts again.</summary>
+    private PressMeaning FindMeaning(Vector2 pointer)
+    {
+        var shown = TutorialTarget?.Invoke(pointer);
+        if (shown != null || _press?.Repeat(pointer) is not { } repetition)
+            return new PressMeaning(pointer, shown) { Place = FindVanishedPickup(pointer) };
+        repetition.Toy?.React();
+        return repetition;
     }
 
     /// <summary>

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Client.InteractiveWorld;
+using GameEngine;
 using Tech.Engine;
 
 namespace Client.Physicals;
@@ -9,6 +10,14 @@ namespace Client.Physicals;
 /// <param name="shown">What the tutorial's hand showed there, if anything. It may be off screen.</param>
 internal sealed class PressMeaning(Vector2 start, RaycastResult? shown)
 {
+    /// <summary>The longest time between the starts of the two presses of a double tap, in seconds.</summary>
+    private const float DoubleTapSeconds = 0.6f;
+
+    private readonly double _startTime = Clock.Game;
+
+    /// <summary>The object that the first tap of a double tap has reached, if this press is the second.</summary>
+    private RaycastResult? _repeated;
+
     /// <summary>
     /// The place to which the press leads, whatever lies under the pointer: a coin, a crumb that the first of two taps collected, a crumb that was seen there
     /// a moment ago and is hidden or gone now, the ground that the hand showed, or the side of a toy. Null if the press leads to what is under the pointer.
@@ -26,6 +35,9 @@ internal sealed class PressMeaning(Vector2 start, RaycastResult? shown)
 
     /// <summary>The toy that reacts to the press, if any.</summary>
     public SceneryToy? Toy { get; set; }
+
+    /// <summary>The object or the ground to which the press led when it began.</summary>
+    public RaycastResult Target { get; set; }
 
     public bool IsAtHand => shown != null;
 
@@ -49,6 +61,23 @@ internal sealed class PressMeaning(Vector2 start, RaycastResult? shown)
             return null;
         if (Place is { } place && (ShownPlace == null || player.Distance2D(place) > PlayerController.LeastStepMetres))
             return RaycastResult.OnGround(place);
-        return shown is { Physical: Interactable { IsInstatiated: true } } ? shown : null;
+        var meant = shown ?? _repeated;
+        return meant is { Physical: Interactable { IsInstatiated: true } } ? meant : null;
+    }
+
+    /// <summary>
+    /// Returns what the next press means if it is the second tap of a double tap on an object or a toy, or else null. The camera of the world has followed the
+    /// player since the first tap, so something else may lie under the pointer now.
+    /// </summary>
+    public PressMeaning? Repeat(Vector2 pointer)
+    {
+        // Half the usual distance, so that quick taps on two small objects side by side reach both.
+        var isDoubleTap = Clock.Game - _startTime < DoubleTapSeconds && Vector2.Distance(pointer, start) < PlayerController.HoldPixels / 2;
+        if (!isDoubleTap || GameManager.PlayerIsInActivity())
+            return null;
+        if (Toy is { IsLive: true } && Place != null)
+            return new PressMeaning(pointer, shown: null) { Toy = Toy, Place = Place };
+        var isObject = Target.Physical is Interactable { IsInstatiated: true } touched && touched.CanInteract();
+        return isObject ? new PressMeaning(pointer, shown: null) { _repeated = Target } : null;
     }
 }
