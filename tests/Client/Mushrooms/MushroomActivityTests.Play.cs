@@ -100,13 +100,19 @@ public sealed partial class MushroomActivityTests
         Wait(0.05f);
     }
 
-    /// <summary>Starts a game, and lets the player stand among full-grown mushrooms that the classmates leave alone.</summary>
-    private void BeginToPickAlone()
+    /// <summary>Starts a game in which the classmates pick nothing, and answers its first question.</summary>
+    private void AnswerAlone(bool right)
     {
         EnterWithTutorialsCompleted();
         Launch(AreaNames.Mushroom_World, Reading);
         Game.Collectors.IgnoreMushrooms(true);
-        Answer(right: true);
+        Answer(right);
+    }
+
+    /// <summary>Starts a game, and lets the player stand among full-grown mushrooms that the classmates leave alone.</summary>
+    private void BeginToPickAlone()
+    {
+        AnswerAlone(right: true);
         Until(() => HasSprouted);
         Wait(MushroomActivitySettings.MushroomGrowTimeMax);
     }

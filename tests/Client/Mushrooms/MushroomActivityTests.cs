@@ -446,10 +446,7 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
     [Fact]
     public void MushroomGameLeadsThePlayerToATappedMushroomWhateverIsTappedOnTheWay()
     {
-        EnterWithTutorialsCompleted();
-        Launch(AreaNames.Mushroom_World, Reading);
-        Game.Collectors.IgnoreMushrooms(true);
-        Answer(right: false);
+        AnswerAlone(right: false);
         Until(() => HasSprouted && !Child.Controller.DenialOfMoving, 20);
         var start = Child.Position;
         var mushroom = Mushroom.NearestTo(start)!;
@@ -466,10 +463,7 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
     [Fact]
     public void MushroomGameLetsATapFreeAPlayerWhoIsBlockedOnHerWay()
     {
-        EnterWithTutorialsCompleted();
-        Launch(AreaNames.Mushroom_World, Reading);
-        Game.Collectors.IgnoreMushrooms(true);
-        Answer(right: false);
+        AnswerAlone(right: false);
         Until(() => HasSprouted && !Child.Controller.DenialOfMoving, 20);
         var start = Child.Position;
         Pick(Mushroom.NearestTo(start)!);
@@ -616,10 +610,7 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
     /// <summary>Starts a game in which the classmates pick nothing, and plays its first round.</summary>
     private void CompleteFirstRound()
     {
-        EnterWithTutorialsCompleted();
-        Launch(AreaNames.Mushroom_World, Reading);
-        Game.Collectors.IgnoreMushrooms(true);
-        Answer(right: true);
+        AnswerAlone(right: true);
         PickAll();
     }
 
