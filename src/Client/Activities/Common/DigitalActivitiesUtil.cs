@@ -106,7 +106,7 @@ public static class DigitalActivitiesUtil
         activitySequence.Restart();
     }
 
-    /// <summary>Shows a final popup with some kind words that offers to play again.</summary>
+    /// <summary>Shows a final popup that praises the player in words and offers to play again.</summary>
     public static IEnumerator PracticeAgainPrompt(ActivitySequence activitySequence, string? message = null, bool praises = true)
     {
         var praise = Rand.RandomItem(CreatePraises());
