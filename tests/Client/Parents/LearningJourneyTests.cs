@@ -133,6 +133,20 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
     }
 
     [Fact]
+    public void LearningJourneyHandLeadsOnFromACompletedGame()
+    {
+        SignIn("pupil");
+        Open();
+        Reopen([Game(Kind.Drawing, isComplete: true), Game(Kind.MatchMaster), Rhyme()]);
+        Tap("ArrowRight");
+        Wait(2);
+        Assert.True(Journey.CurrentPage is LearningJourneyActivityPage { IsComplete: true });
+        Until(static () => PlaceOfHand() != null, seconds: 20);
+        Shot("journey-hand-leads-on");
+        Assert.InRange(Vector2.Distance(PlaceOfHand()!.Value, PlaceOf(All("ArrowRight").First())), 0, NearPixels);
+    }
+
+    [Fact]
     public void LearningJourneyCheatsChooseUnlockAndCompleteActivities()
     {
         SignIn("pupil", BuildConfiguration.Debug);

@@ -10,6 +10,7 @@ using Client.Areas.Transitions;
 using Client.Learning;
 using Client.Screens.Common;
 using Client.TeacherPlatform;
+using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
 using Tech.FMOD;
@@ -187,13 +188,17 @@ public sealed partial class LearningJourneyScreen : Screen, IPremiumFlow
         RefreshArrowButtons();
         _hand = SetDependant(new HesitationHand(
             this,
-            isWaitingForChild: () => ScreenManager.Current == this && !ActivityIsRunning && !IsCelebrating && CurrentPage.GoOnButton.ActiveInScene,
-            point: hand => hand.Gesture2D(TutorialHand.GestureType.Tapping, CurrentPage.GoOnButton, follow: true))
+            isWaitingForChild: () => ScreenManager.Current == this && !ActivityIsRunning && !IsCelebrating && FindGoOnButton().ActiveInScene,
+            point: hand => hand.Gesture2D(TutorialHand.GestureType.Tapping, FindGoOnButton(), follow: true))
         {
             IgnoresTaps = true,
         });
         NewSchedulef(PlayedSecondsInterval, TrackLearningJourneyPlayTime);
     }
+
+    /// <summary>Finds the button that leads the child on. The main button of a completed activity's page would only start the same activity again.</summary>
+    private SceneObject FindGoOnButton() =>
+        CurrentPage is LearningJourneyActivityPage { IsComplete: true } ? _ui.Layout.ArrowRightSceneObject : CurrentPage.GoOnButton;
 
     private void SetUpInterface()
     {
