@@ -140,7 +140,9 @@ public sealed class InteractiveObjectNameTag(Scope scope) : BaseNameTag(scope)
         return AboveTrail(camera, above, width);
     }
 
-    /// <summary>The word yields before the face of a friend, and where it would seem to name somebody. A tapped object says its word even then.</summary>
+    /// <summary>
+    /// The word yields before the face of a friend, and where it would seem to name somebody. The narrator still says the word of a tapped object.
+    /// </summary>
     private protected override bool MustYield(Camera camera)
     {
         if (Clock.Game >= _nextLook)
@@ -166,7 +168,7 @@ public sealed class InteractiveObjectNameTag(Scope scope) : BaseNameTag(scope)
     {
         var belowTail = Area.BelowTail;
         return CoversStudent(Area, camera) || CoversStudent(belowTail, camera) || CoversFriend(belowTail, camera)
-            || NamedObject is { IsBehindPlayer: true };
+            || NamedObject is { IsCoveredByPlayer: true };
     }
 
     /// <summary>Raises a placement step by step until the tag covers no letter of the trail, or lets it sink again.</summary>

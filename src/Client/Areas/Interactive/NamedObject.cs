@@ -40,8 +40,8 @@ internal sealed class NamedObject(Physical thing, InteractiveObjectNameTag tag)
     /// <summary>The time of the last look.</summary>
     public double Looked { get; private set; }
 
-    /// <summary>Whether the player stands between the camera and the object.</summary>
-    public bool IsBehindPlayer => GameCamera.VirtualCameraRender.IsHiddenBy(GameWorldRuntime.Player.SceneObject, Bounds.Centre);
+    /// <summary>Whether the player covers the middle of the object in the view.</summary>
+    public bool IsCoveredByPlayer => GameCamera.VirtualCameraRender.IsHiddenBy(GameWorldRuntime.Player.SceneObject, Bounds.Centre);
 
     public bool IsDue => IsSeen == null || Clock.Game - Looked >= LookSeconds;
 
