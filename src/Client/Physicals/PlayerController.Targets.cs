@@ -65,9 +65,11 @@ public sealed partial class PlayerController
         var result = LookPastStudent(touched, screenPoint);
         if (FindCrumb(screenPoint, result) is { } crumb)
             return RaycastResult.OnGround(crumb.Position);
-        // A toy in front of a friend takes the tap. Once tapped, it hops away from under the pointer.
-        var isToyBeforeFriend = result.Physical is Actor && (_press is { Toy: not null } || SceneryToy.IsBefore(screenPoint, result.HitInfo.Distance));
-        if (isToyBeforeFriend || (result.Physical != _currentInteractable && IsToyOnProp(result.Physical, screenPoint)))
+        // A toy in front of a friend or a prop takes the tap. Once tapped, it hops away from under the pointer.
+        var isOtherProp = result.Physical is NewInteractiveObject { IsLockedDoor: false } && result.Physical != _currentInteractable;
+        var isToyBefore = (result.Physical is Actor || isOtherProp)
+            && (_press is { Toy: not null } || SceneryToy.IsBefore(screenPoint, result.HitInfo.Distance));
+        if (isToyBefore || (isOtherProp && IsToyOnProp(result.Physical, screenPoint)))
             return RaycastResult.OnGround(result.HitInfo.Point);
         // A tap on the sign of a bed must not make the player forget the tapped mushrooms before it.
         if (result.Physical is Interactable { InteractAtDistance: true, IsUsedInTurn: false } && HasTurnsLeft)

@@ -203,6 +203,20 @@ public sealed class SceneryToyTests : EndToEndTestBase
         ShotAfter(word + "-later", 1.2f);
     }
 
+    [Fact]
+    public void ToyTakesTheTapInFrontOfAProp()
+    {
+        World.GoTo(AreaNames.World);
+        Here.StudentManager.ExitArea();
+        var scarecrow = All<SceneryToy>().First(static toy => toy.SceneObject.Name == "Scarecrow");
+        World.PlacePlayer(scarecrow.FindMiddle().SetY(0) + new Vector3(-0.9f, 0, -1.6f));
+        var middle = PlaceOf(scarecrow.FindMiddle());
+        Assert.IsType<NewInteractiveObject>(Child.Controller.GetRaycastResultAtMousePos(middle).Physical);
+        Tap(middle);
+        WaitChecking(3, static () => Assert.Null(Child.Controller.Chosen));
+        Assert.False(Shows("corn"));
+    }
+
     /// <summary>The camera of the hub follows the player, who walks to the hive.</summary>
     [Fact]
     public void TapOnSceneryHidesTheWordOfItsNeighbourWhileThePlayerWalksThere()
