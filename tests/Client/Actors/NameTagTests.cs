@@ -138,6 +138,22 @@ public sealed class NameTagTests : EndToEndTestBase
         Assert.False(IsWordShown("apple"));
     }
 
+    /// <summary>A word that appears after a tap would seem to name the tapped object.</summary>
+    [Fact]
+    public void TappedObjectShowsNoWordOfItsNeighbour()
+    {
+        var rat = StandBeside("Rat", new Vector3(-0.9f, 0, -1.6f));
+        Tap(PlaceOf(rat.FindRestingBounds().Centre));
+        Until(static () => IsWordShown("rat"), 1);
+        WaitChecking(6, static () => Assert.False(IsWordShown("tree")));
+
+        var bush = InteractiveProps.Find(static prop => prop.Record.Name == "Vine4")!;
+        World.PlacePlayer(bush.InteractionPoint - Vector3.UnitZ * 2);
+        Tap(PlaceOf(bush.FindRestingBounds().Centre));
+        Wait(0.5f);
+        WaitChecking(8, static () => Assert.False(IsWordShown("tomato")));
+    }
+
     [Fact]
     public void WordOfAnObjectLeavesTheFaceOfAFriend()
     {

@@ -149,7 +149,7 @@ public sealed class SceneryToyTests : EndToEndTestBase
     }
 
     [Fact]
-    public void TapOnSceneryShowsItsWordAndHidesThatOfItsNeighbourForAMoment()
+    public void TapOnSceneryShowsItsWordAndHidesThatOfItsNeighbourUntilTheNextPress()
     {
         World.GoTo(AreaNames.Kitchen);
         Here.StudentManager.ExitArea();
@@ -162,12 +162,7 @@ public sealed class SceneryToyTests : EndToEndTestBase
         Tap(PlaceOf(cake));
         Until(static () => Shows("cake"), 1);
         Assert.Contains(heard, static sound => sound.HasProgrammerSounds && sound.ProgrammerSoundsData[0].Data is AudioClip { Name: "Cake" });
-        Wait(3);
-        Assert.False(ShowsAFruit());
-        Until(ShowsAFruit, 2);
-
-        Tap(PlaceOf(cake));
-        Wait(1);
+        Wait(6);
         Assert.False(ShowsAFruit());
         // The next press means something else.
         Tap(PlaceOf(Child.Position - Vector3.UnitZ * 0.2f));
@@ -221,7 +216,7 @@ public sealed class SceneryToyTests : EndToEndTestBase
     [Fact]
     public void TapOnSceneryHidesTheWordOfItsNeighbourWhileThePlayerWalksThere()
     {
-        const float HiddenSeconds = 3.5f;
+        const float WalkSeconds = 5;
         World.GoTo(AreaNames.World);
         Here.StudentManager.ExitArea();
         var hive = new Vector3(22.6f, 0, 9.8f);
@@ -231,7 +226,8 @@ public sealed class SceneryToyTests : EndToEndTestBase
         World.PlacePlayer(hive - new Vector3(1, 0, 4));
         Tap(PlaceOf(hive + new Vector3(0, 0.1f, 0)));
         ShotAfter("hive", 0.3f);
-        WaitChecking(HiddenSeconds, static () => Assert.False(Shows("bee")));
+        WaitChecking(WalkSeconds, static () => Assert.False(Shows("bee")));
+        Tap(PlaceOf(Child.Position - Vector3.UnitZ * 0.2f));
         Until(static () => Shows("bee"), 2);
         ShotAfter("bee", 0.5f);
     }

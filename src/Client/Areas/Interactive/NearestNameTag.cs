@@ -15,14 +15,8 @@ internal static class NearestNameTag
     /// <summary>The distance by which another object must be nearer to the player to take over. Otherwise two words could alternate.</summary>
     private const float NearerMetres = 0.2f;
 
-    /// <summary>The time for which a tapped object shows its word, in seconds.</summary>
+    /// <summary>The time for which a tapped object shows its word at any distance, in seconds.</summary>
     private const float TappedSeconds = 2.5f;
-
-    /// <summary>The time for which tapped scenery hides the words of its neighbours, in seconds.</summary>
-    private const float HiddenSeconds = 4;
-
-    /// <summary>The distance between tapped scenery and the line of sight to a word up to which the word could seem to name it, in metres.</summary>
-    private const float NeighbourMetres = 1.5f;
 
     private static Candidate _shown;
 
@@ -36,33 +30,33 @@ internal static class NearestNameTag
     private static long _frame;
     private static Physical? _tapped;
     private static double _tappedUntil;
-    private static double _hiddenUntil;
-    private static Vector3 _tappedScenery;
+
+    /// <summary>Whether no other word than that of the tapped object may appear. It would seem to name the tapped object.</summary>
+    private static bool _hidesOthers;
 
     /// <summary>
     /// Shows the word of a tapped object for a while, however far away it is and even if something hides a part of it. Otherwise a child who does not hear
-    /// the word would see no answer to the tap.
+    /// the word would see no answer to the tap. But where the word would seem to name somebody, it is hidden. Other words are hidden until the next press.
     /// </summary>
     public static void ShowTapped(Physical thing)
     {
+        HideAll();
         _tapped = thing;
         _tappedUntil = Clock.Game + TappedSeconds;
     }
 
     /// <summary>
-    /// Hides the words that are seen near tapped scenery for a moment. Otherwise a child who taps a stove could read "apple", the word of something beside it
-    /// or far in front of it. If the scenery has a word of its own, call <see cref="ShowTapped"/> afterwards.
+    /// Hides all words until the next press, because an object without a word has been tapped. Otherwise a child who taps a stove could read "apple", the word
+    /// of something beside it.
     /// </summary>
-    /// <param name="scenery">The middle of the scenery.</param>
-    public static void HideNear(Vector3 scenery)
+    public static void HideAll()
     {
         _tapped = null;
-        _hiddenUntil = Clock.Game + HiddenSeconds;
-        _tappedScenery = scenery;
+        _hidesOthers = true;
     }
 
-    /// <summary>Ends the effect of <see cref="HideNear"/> early. Called when a new press begins.</summary>
-    public static void EndHiding() => _hiddenUntil = 0;
+    /// <summary>Lets the nearest object show its word again. Called when a new press begins.</summary>
+    public static void EndHiding() => _hidesOthers = false;
 
     /// <summary>Shows or hides the name tag of an object. Each object with a tag must call this in every frame.</summary>
     public static void Update(InteractiveObjectNameTag tag, Physical thing)
@@ -80,8 +74,8 @@ internal static class NearestNameTag
             return;
         }
 
-        isBlocked |= thing != _tapped && Clock.Game < _hiddenUntil && IsSeenNearTappedScenery(tag.PlaceAboveObject);
-        Show(tag, distance, isBlocked || thing != _shown.Thing);
+        var isChosen = _hidesOthers ? thing == _tapped && named.IsSeen == true : thing == _shown.Thing;
+        Show(tag, distance, isBlocked || !isChosen);
     }
 
     private static void KeepNearestSeen(NamedObject named, in Candidate candidate)
@@ -131,14 +125,6 @@ internal static class NearestNameTag
         }
 
         tag.SetVisibleByDistanceAndBlockers(distance, isBlocked);
-    }
-
-    private static bool IsSeenNearTappedScenery(Vector3 word)
-    {
-        var camera = GameCamera.VirtualCameraRender.Transform.Position;
-        var sight = Vector3.Normalize(word - camera);
-        var toScenery = _tappedScenery - camera;
-        return Vector3.Distance(toScenery, sight * Vector3.Dot(toScenery, sight)) < NeighbourMetres;
     }
 
     private readonly record struct Candidate(Physical? Thing, float Distance);

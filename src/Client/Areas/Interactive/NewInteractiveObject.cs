@@ -82,8 +82,12 @@ public class NewInteractiveObject : Interactable
         ReactToTap();
     }
 
-    /// <summary>Lets the toys on the prop hop, such as the school's clock.</summary>
-    public void ReactToTap() => SceneryToy.ReactBelow(SceneObject);
+    /// <summary>Shows the word of the prop, and lets the toys on it hop, such as the school's clock.</summary>
+    public void ReactToTap()
+    {
+        ShowOnlyOwnWord();
+        SceneryToy.ReactBelow(SceneObject);
+    }
 
     public override void Interact(Actor actor)
     {
@@ -102,6 +106,8 @@ public class NewInteractiveObject : Interactable
         // After a long walk, the answer to the tap is over.
         if (IsLockedDoor)
             SceneryToy.ReactBelowIfAtRest(SceneObject);
+        else
+            ShowOnlyOwnWord();
         if (SceneObject.Find("Seat") is { } seat)
             _ride = SetDependant(new Ride(actor, seat.Transform));
         if (SceneObject.Get<Animator>() is { } animator)
@@ -180,6 +186,14 @@ public class NewInteractiveObject : Interactable
         if (data.PropTypes != null)
             return [.. data.PropTypes.Select((key, i) => new NewInteractiveProp(key, data.PropBones![i], area))];
         return data.PropType != null ? [new NewInteractiveProp(data.PropType, area)] : [];
+    }
+
+    private void ShowOnlyOwnWord()
+    {
+        if (_nameTag is { IsInstatiated: true })
+            NearestNameTag.ShowTapped(this);
+        else
+            NearestNameTag.HideAll();
     }
 
     private void Play(Actor actor, Animation animation)

@@ -80,7 +80,7 @@ public sealed class SceneryToy : ScriptComponent
     public static void ReactBelowIfAtRest(SceneObject owner) =>
         owner.GetBelow<SceneryToy>().FindAll(static toy => toy._hopsLeft == 0).ForEach(static toy => toy.React());
 
-    /// <summary>Hops, and plays the reaction of its animator, if there is one. Hides the words of neighbours, which would seem to name the toy.</summary>
+    /// <summary>Hops, and plays the reaction of its animator, if there is one. Hides the words of other objects, which would seem to name the toy.</summary>
     public void React()
     {
         if (_hopsLeft == 0)
@@ -92,7 +92,7 @@ public sealed class SceneryToy : ScriptComponent
         // The word of the toy is placed above its resting place, even if the toy still hops.
         Transform.LocalPosition = _restingPlace;
         _hopsLeft = HopsPerTap;
-        NearestNameTag.HideNear(FindMiddle());
+        NearestNameTag.HideAll();
         Tapped?.Invoke();
         Hop();
         SceneObject.Get<Animator>()?.SetTrigger("Enter");
