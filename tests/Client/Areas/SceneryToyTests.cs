@@ -183,6 +183,9 @@ public sealed class SceneryToyTests : EndToEndTestBase
     [InlineData("Boat", "boat", "Boat")]
     [InlineData("Crab", "crab", "Crab")]
     [InlineData("DuckFamily", "ducks", "Ducks")]
+    [InlineData("FrogPond", "frog", "Frog")]
+    [InlineData("Shell", "shell", "Shell")]
+    [InlineData("Starfish", "starfish", "Starfish")]
     public void ToyAtTheShoreSaysItsWordWhenItIsTapped(string name, string word, string recording)
     {
         World.GoTo(AreaNames.World);

@@ -28,6 +28,12 @@ public sealed class SceneryToy : ScriptComponent
     /// <summary>The height of a hop in relation to that of the toy. The hop of a small toy would be overlooked on a rocket.</summary>
     private const float HopPerHeight = 0.2f;
 
+    /// <summary>
+    /// The least distance between the middle of a toy with a word and a place beside it, in metres. Otherwise the word of a small toy would lie on the face of
+    /// the player there.
+    /// </summary>
+    private const float LeastMetresBesideWord = 0.87f;
+
     private static readonly List<SceneryToy> Toys = [];
 
     private int _hopsLeft;
@@ -108,13 +114,14 @@ public sealed class SceneryToy : ScriptComponent
     }
 
     /// <summary>Finds the place on the ground beside the toy, to the left or the right of it as the camera sees it, whichever is nearer to a point.</summary>
-    /// <param name="gapMetres">The distance between the toy's side and the place.</param>
+    /// <param name="gapMetres">The least distance between the toy's side and the place.</param>
     public Vector3 FindPlaceBeside(Vector3 point, float gapMetres)
     {
         var bounds = FindBounds();
         var right = GameCamera.VirtualCameraRender.Transform.Right;
         var halfWidth = Vector3.Dot(Vector3.Abs(right), bounds.Size) / 2;
-        var toSide = right * (halfWidth + gapMetres);
+        var leastMetres = Word.Length > 0 ? LeastMetresBesideWord : 0;
+        var toSide = right * MathF.Max(halfWidth + gapMetres, leastMetres);
         var isLeft = Vector3.Dot(point - bounds.Centre, right) < 0;
         return (isLeft ? bounds.Centre - toSide : bounds.Centre + toSide) with { Y = point.Y };
     }
