@@ -43,6 +43,16 @@ public sealed class PhonicsGamesTests : PlayedGame
         PhonicPhysical? FindWrongTile() => PartsOf<PhonicPhysical>(game).FindLast(tile => tile.Phonic != game.FocusPhonic);
     }
 
+    [Fact]
+    public void FlashPhonicsDoesNotCelebrateWithoutARightAnswer()
+    {
+        Begin<FlashPhonicsActivity>(EngineActivityType.FlashPhonics);
+        Until(static () => Shows("Your score: 0"), seconds: 70);
+        Assert.False(Find("Confetti").Get<ParticleSystem>()!.IsPlaying);
+        Assert.False(Sees("DebriefPopup/Modal/Star2"));
+        PractiseAgainAndQuit();
+    }
+
     /// <summary>"c" and "k" sound the same, so neither can be the wrong letter beside the other.</summary>
     [Fact]
     public void FlashPhonicsAddsADistractorWithAnotherSound()

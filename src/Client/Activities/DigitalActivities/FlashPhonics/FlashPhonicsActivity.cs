@@ -126,13 +126,13 @@ public sealed class FlashPhonicsActivity(PhonicsWordListActivityData activityDat
 
         RemoveTiles();
         _gameEndSound.Play();
-        var hasLost = TopUI.CrossCount == MistakesToEnd;
-        if (!hasLost)
+        var hasWon = TopUI.Score > 0 && TopUI.CrossCount < MistakesToEnd;
+        if (hasWon)
             ActivityScene.Cheer.ThrowConfetti();
         Completed = true;
         yield return AfterGameSeconds;
         if (WrenfoldApp.Product.DigitalActivitiesPromptForRestart)
-            yield return DigitalActivitiesUtil.DebriefPopup(ActivitySequence, "Game Over", $"Your score: {TopUI.Score}", praises: !hasLost);
+            yield return DigitalActivitiesUtil.DebriefPopup(ActivitySequence, "Game Over", $"Your score: {TopUI.Score}", praises: hasWon);
     }
 
     /// <summary>Returns whether a word has the phonic, and logs an error if a word lacks it.</summary>
