@@ -175,7 +175,7 @@ public sealed class FishingHoleAreaData : Client.Physicals.WorldData.AreaData
 			CrowdGroup_CrowdSpot4.AllowTalking = false;
 			CrowdGroup_CrowdSpot4.AllowYoyo = false;
 			CrowdGroup_CrowdSpot4.LocalScale = new Vector3(1f, 1f, 1f);
-			CrowdGroup_CrowdSpot4.Position = new Vector3(9.6f, 0f, -0.8f);
+			CrowdGroup_CrowdSpot4.Position = new Vector3(9.6f, 0f, -1.3f);
 			CrowdGroup_CrowdSpot4.Rotation = new Quaternion(0f, 1f, 0f, -1E-07f);
 			
 			DefaultCamera.ClippingPlanes = new Vector2(0.3f, 1000f);
