@@ -42,7 +42,7 @@ public sealed partial class PlayerController
     private const float WalkingFriendMetres = 1;
 
     /// <summary>The distance between a tapped toy's side and the player who walks up to it, in metres.</summary>
-    private const float ToyGapMetres = 0.4f;
+    private const float ToyGapMetres = 0.6f;
 
     /// <summary>The radius of a student's head with its hair.</summary>
     private const float HeadRadiusMetres = 0.37f;

@@ -76,6 +76,7 @@ public sealed class SceneryToyTests : EndToEndTestBase
         var camera = Camera.Main!.Transform.Position;
         var sight = Vector3.Normalize((easel.Position - camera).SetY(0));
         World.PlacePlayer(easel.Position - sight * 2);
+        sight = Vector3.Normalize(Camera.Main.Transform.Forward.SetY(0));
         Tap(PlaceOf(easel.Position + new Vector3(0, 0.7f, 0)));
         ShotAfter("beside-easel", 3);
         var fromEasel = (Child.Position - easel.Position).SetY(0);
