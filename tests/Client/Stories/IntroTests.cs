@@ -142,6 +142,27 @@ public sealed class IntroTests : EndToEndTestBase
     }
 
     [Fact]
+    public void WalkingTutorialShowsNoHandDuringAWalkThatBeginsWhileTheHandWaitsForTheTrail()
+    {
+        const float LongestDelay = 1;
+        StartWalkingTutorialAtTheFountain();
+        var question = YesNoPrompt.Create();
+        Frames(2);
+        BreadCrumbs.Instance!.ForceNewPath();
+        question.Delete();
+        Frames(2);
+        var start = Clock.Game;
+        var walk = Child.Controller.WalkToWorldPoint(Child.Position + new Vector3(6, 0, 0), allowPartialPath: true)!;
+        while (!walk.IsDeleted)
+        {
+            Assert.False(Sees("TutorialHand/Tapping"));
+            Frames();
+        }
+
+        Assert.InRange(Clock.Game - start, LongestDelay + 0.2, 10);
+    }
+
+    [Fact]
     public void WalkingTutorialHandLeadsToTheTrailBehindTheFountain()
     {
         StartWalkingTutorialAtTheFountain();

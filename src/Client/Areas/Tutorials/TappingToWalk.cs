@@ -26,6 +26,7 @@ public sealed class TappingToWalk(UITutorialSpots tutorial) : OnceStep(tutorial,
     private Transient? _run;
     private TappingCircle? _tappingCircle;
     private Transient? _tapping;
+    private Transient? _delayedPointing;
     private Transient? _journey;
     private Transient? _holdingTap;
     private bool _isPaused;
@@ -121,12 +122,17 @@ public sealed class TappingToWalk(UITutorialSpots tutorial) : OnceStep(tutorial,
             PointLater();
     }
 
-    private void PointLater() => _run!.SetDependant(Tutorial.NewScheduleOnce(GeneralDelay, PointAtTrail));
+    private void PointLater()
+    {
+        _delayedPointing?.Delete();
+        _delayedPointing = _run!.SetDependant(Tutorial.NewScheduleOnce(GeneralDelay, PointAtTrail));
+    }
 
     private void UpdateTappingAfter(Transient movement) => UpdateTapping();
 
     private void PointAtTrail()
     {
+        _delayedPointing?.Delete();
         if (BreadCrumbs.Instance?.VisibleCrumbs is not { Count: > 0 } crumbs || _isPaused)
             return;
         // Some crumbs are left out, and the hand must not point at bare ground between the stars.
@@ -146,6 +152,8 @@ public sealed class TappingToWalk(UITutorialSpots tutorial) : OnceStep(tutorial,
 
     private void DismissHand()
     {
+        _delayedPointing?.Delete();
+        _delayedPointing = null;
         _tapping?.Delete();
         _tapping = null;
     }
