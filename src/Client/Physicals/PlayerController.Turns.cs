@@ -28,6 +28,7 @@ public sealed partial class PlayerController
 
     private void WaitForTurn(Interactable tapped)
     {
+        // A blocked player tries the newly tapped object first.
         if (tapped != _targetInteractable && !_waiting.Contains(tapped))
             _waiting.Insert(IsBlocked ? 0 : _waiting.Count, tapped);
     }

@@ -162,7 +162,10 @@ public abstract class TutorialMonkeySequence(UITutorialSpots tutorial, ActivityM
     /// Whether the question shows a picture of help, and the hand points a hesitating child to yes. Otherwise there is no picture to tempt her, and the hand
     /// points to no at once, because a child who knows the game should rather play.
     /// </param>
-    /// <param name="repeats">Whether the child has just heard the explanation, so that the answers are the signs for going on and for hearing it again.</param>
+    /// <param name="repeats">
+    /// Whether the child has just heard the explanation, so that the answers are the signs for going on and for hearing it again. Only used if
+    /// <paramref name="recommends"/> is false.
+    /// </param>
     protected IEnumerator MonkeyOffersTutorial(Action onAccept, Action? onReject = null, bool recommends = true, bool repeats = false)
     {
         var script = MonkeyScriptData.LoadJSON(Assets.Common.Data.GeneralGWMonkeyScript);
