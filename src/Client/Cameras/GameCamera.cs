@@ -272,7 +272,10 @@ public sealed class GameCamera : Service
         }
     }
 
-    private bool IsBehindActor(Vector3 point) => FindCharactersBefore(point).Any(character => character is Actor && character != _chosen);
+    /// <summary>Whether a character hides a point. Checked many times a second, so it allocates only if there is anything to use before the point.</summary>
+    private bool IsBehindActor(Vector3 point) =>
+        Physics.LineCast(VirtualCameraRender.Transform.Position, point, out _, Layers.INTERACT.ToMask())
+        && FindCharactersBefore(point).Any(character => character is Actor && character != _chosen);
 
     /// <summary>Keeps what the child has tapped free of the hole through which the player is seen, until it is done with.</summary>
     private void KeepWhole(Interactable? chosen)

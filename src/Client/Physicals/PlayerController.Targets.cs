@@ -1,6 +1,7 @@
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
+using System.Runtime.InteropServices;
 using Client.Activities.Common.UITutorial;
 using Client.Areas;
 using Client.Areas.Guidance;
@@ -43,6 +44,9 @@ public sealed partial class PlayerController
 
     /// <summary>The distance between a tapped toy's side and the player who walks up to it, in metres.</summary>
     private const float ToyGapMetres = 0.6f;
+
+    /// <summary>What never hides a crumb from a tap. Filled anew for each search, which runs many times a second.</summary>
+    private static readonly List<SceneObject> PassedByTaps = [];
 
     /// <summary>The radius of a student's head with its hair.</summary>
     private const float HeadRadiusMetres = 0.37f;
@@ -147,25 +151,35 @@ public sealed partial class PlayerController
         var passed = FindNearestPoint(ray, shown.Middle);
         metresBeside = Vector3.Distance(passed, shown.Middle);
         var camera = GameCamera.VirtualCameraRender;
+        PassedByTaps.Clear();
         // A tap on the edge of a crumb may be nearer to the middle of the crumb behind it, so crumbs do not hide each other.
-        var allCrumbs = shown.Transform.Parent!.SceneObject;
-        var isHidden = !camera.HasClearViewOf(passed, [allCrumbs, .. FindStudents()])
-            || Scope.RaycastAll(ray, Vector3.Distance(ray.Origin, passed), Layers.INTERACT.ToMask())
-                .Exists(hit => hit.Physical is { } thing and not Student && camera.IsHiddenBy(thing.SceneObject, passed));
-        return isHidden ? null : crumb;
+        PassedByTaps.Add(shown.Transform.Parent!.SceneObject);
+        AddStudentsTo(PassedByTaps);
+        if (!camera.HasClearViewOf(passed, CollectionsMarshal.AsSpan(PassedByTaps)))
+            return null;
+        // The full search allocates, and mostly there is nothing to find.
+        var isTouched = Physics.RayCast(ray, out _, Vector3.Distance(ray.Origin, passed), Layers.INTERACT.ToMask());
+        return isTouched && IsBehindInteractable(passed, ray) ? null : crumb;
     }
 
+    /// <summary>Whether an object to use, other than a student, hides a point on a ray from the camera.</summary>
+    private static bool IsBehindInteractable(Vector3 point, Ray ray) =>
+        Scope.RaycastAll(ray, Vector3.Distance(ray.Origin, point), Layers.INTERACT.ToMask())
+            .Exists(hit => hit.Physical is { } thing and not Student && GameCamera.VirtualCameraRender.IsHiddenBy(thing.SceneObject, point));
+
     /// <summary>
-    /// Finds the player and the classmates, who may walk past a crumb at any moment. Taps on a crumb pass through them, and their hats must not give such a
-    /// tap to what is behind the crumb.
+    /// Adds the player and the classmates to a list. They may walk past a crumb at any moment. Taps on a crumb pass through them, and their hats must not give
+    /// such a tap to what is behind the crumb.
     /// </summary>
-    public static IEnumerable<SceneObject> FindStudents()
+    public static void AddStudentsTo(List<SceneObject> objects)
     {
-        yield return GameWorldRuntime.Player.SceneObject;
-        foreach (var classmate in AreaManager.Instance?.Current?.StudentManager.AllStudents ?? [])
+        objects.Add(GameWorldRuntime.Player.SceneObject);
+        if (AreaManager.Instance?.Current is not { } area)
+            return;
+        foreach (var classmate in area.StudentManager.AllStudents)
         {
             if (classmate is { IsInstatiated: true, IsActive: true })
-                yield return classmate.SceneObject;
+                objects.Add(classmate.SceneObject);
         }
     }
 

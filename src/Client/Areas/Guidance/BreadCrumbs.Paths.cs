@@ -50,6 +50,13 @@ public sealed partial class BreadCrumbs
     private readonly NavPath _newFullPath = new();
     private readonly NavPath _joiningPath = new();
     private readonly List<Vector3> _points = [];
+
+    /// <summary>
+    /// The letters and pictures that were just cut off the player's end, the one nearest the destination first. New crumbs must show them, because the word
+    /// would otherwise have a gap.
+    /// </summary>
+    private readonly List<Crumb> _cutLetters = [];
+
     private Vector3 _currentDestination;
 
     /// <summary>The number of crumbs when the whole trail was last laid.</summary>
@@ -96,12 +103,12 @@ public sealed partial class BreadCrumbs
             hasTrail = FindJoiningPath();
         }
 
-        List<Crumb> cutLetters = [];
+        _cutLetters.Clear();
         if (hasTrail && hasStopped)
-            hasTrail = CutDetour(cutLetters);
+            hasTrail = CutDetour();
         _needNewPath = false;
         if (hasTrail && DetourOfJoining() < JoinPathDistThreshold)
-            JoinTrail(cutLetters);
+            JoinTrail();
         else
             LayFullTrail();
         return true;
@@ -120,9 +127,8 @@ public sealed partial class BreadCrumbs
     }
 
     /// <summary>Drops crumbs from the player's end if the trail makes a long detour. The rest stays, with the letters that the child has seen there.</summary>
-    /// <param name="cutLetters">Receives the letters and pictures among the dropped crumbs, the one nearest the destination first.</param>
     /// <returns>Whether the player can reach the rest.</returns>
-    private bool CutDetour(List<Crumb> cutLetters)
+    private bool CutDetour()
     {
         var longest = float.Clamp(NavigationHelper.GetTotalDist(_newFullPath) * RestingDetourShare, LeastRestingDetour, JoinPathDistThreshold);
         var detour = DetourOfJoining();
@@ -136,7 +142,7 @@ public sealed partial class BreadCrumbs
             for (var i = int.Min(surplus, _trailCrumbs.Count - 1); i > 0; i--)
             {
                 if (_trailCrumbs[^1].Type != CrumbType.Dot)
-                    cutLetters.Insert(0, _trailCrumbs[^1]);
+                    _cutLetters.Insert(0, _trailCrumbs[^1]);
                 CollectCrumb(_trailCrumbs.Count - 1, handleAudio: false);
             }
 
@@ -156,14 +162,13 @@ public sealed partial class BreadCrumbs
         return trailLength + NavigationHelper.GetTotalDist(_joiningPath) - NavigationHelper.GetTotalDist(_newFullPath);
     }
 
-    /// <param name="cutLetters">The letters and pictures that the new crumbs must show, because the word would otherwise have a gap.</param>
-    private void JoinTrail(List<Crumb> cutLetters)
+    private void JoinTrail()
     {
         var last = _trailCrumbs[^1];
         var oldCount = _trailCrumbs.Count;
         var isLastGrowing = !last.IsVisible && IsWithinCanvasBorder(last.Position, JoinBorderPercent);
         GeneratePointsAlongPath(_joiningPath, last.Number, isLastGrowing ? last.Size - GrowOffset : 0);
-        var firstFree = ShowAgain(cutLetters, oldCount);
+        var firstFree = ShowAgain(_cutLetters, oldCount);
         RecalculateNextLetterInMessage();
         // Crumbs that replace collected ones continue the word. If the trail is as long as it was at first, or longer, the new ones stay dots.
         if (_trailCrumbs.Count < _numBreadcrumbsInDesiredPath)

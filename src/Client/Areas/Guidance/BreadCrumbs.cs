@@ -1,8 +1,8 @@
 using System;
 using System.Collections;
 using System.Collections.Generic;
-using System.Linq;
 using System.Numerics;
+using System.Runtime.InteropServices;
 using Client.Activities;
 using Client.Areas.Transitions;
 using Client.Dialogue;
@@ -13,6 +13,7 @@ using Client.Screens.GenderSelect;
 using Client.Screens.LearningJourney;
 using Client.Screens.LoadingScreen;
 using Client.Sequences.RewardCoinsOrItem;
+using Client.Sequences.RewardCoinsOrItem.Physicals;
 using Client.Sequences.RewardHat;
 using Client.StickerBook;
 using Client.Stories;
@@ -78,6 +79,10 @@ public sealed partial class BreadCrumbs : Service
     private readonly List<Crumb> _fadingCrumbs = [];
     private readonly List<Crumb> _visibleCrumbs = [];
     private readonly CrumbSightings _sightings = new();
+
+    /// <summary>What does not raise the letter that is checked at present.</summary>
+    private readonly List<SceneObject> _passing = [];
+
     private Transient? _preparing;
     private Transient? _celebration;
     private Transient? _disabled;
@@ -409,11 +414,12 @@ public sealed partial class BreadCrumbs : Service
             else if (DrawCrumb(crumb, pulses: crumb == nextLetter))
             {
                 _visibleCrumbs.Add(crumb);
-                largestShown = float.Max(largestShown, crumb.Size);
+                if (!crumb.IsLeftOut)
+                    largestShown = float.Max(largestShown, crumb.Size);
             }
         }
 
-        if (_visibleCrumbs.Count > 0 && largestShown < 0)
+        if (largestShown is < 0 and > float.MinValue)
             ShortenWait(-largestShown);
         _anyDotVisible |= _visibleCrumbs.Count > 0;
         return nearest;
@@ -524,12 +530,12 @@ public sealed partial class BreadCrumbs : Service
     /// <summary>Finds the least height, from a given one on, at which the child sees as much of a letter or picture as possible.</summary>
     private float FindReadableLift(Vector3 middle, float least)
     {
-        SceneObject[] ignored = [_pool.Container, .. PlayerController.FindStudents(), .. FindFriendsAndRewards()];
+        FindWhatPasses();
         var best = least;
         var most = 0;
         for (var lift = least; lift <= MaxReadingLift && most < ReadingPoints; lift += ReadingLiftStep)
         {
-            var seen = CountSeenPoints(middle + Vector3.UnitY * lift, ignored);
+            var seen = CountSeenPoints(middle + Vector3.UnitY * lift);
             if (seen <= most)
                 continue;
             best = lift;
@@ -539,18 +545,30 @@ public sealed partial class BreadCrumbs : Service
         return best;
     }
 
-    /// <summary>Finds what may hide a letter for a moment, besides students. It must not raise the letter for good.</summary>
-    private static IEnumerable<SceneObject> FindFriendsAndRewards()
+    /// <summary>Finds what may hide a letter only for a moment, and so must not raise it for good.</summary>
+    private void FindWhatPasses()
     {
-        var friends = AreaManager.Instance?.Current?.NPCManager.NPCs.Values.Select(static npc => npc.Actor) ?? [];
-        foreach (var passing in friends.Concat<Physical?>(RewardCoinsOrItemSequence.RewardObjects))
+        _passing.Clear();
+        _passing.Add(_pool.Container);
+        PlayerController.AddStudentsTo(_passing);
+        if (AreaManager.Instance?.Current is { } area)
         {
-            if (passing is { IsInstatiated: true })
-                yield return passing.SceneObject;
+            foreach (var friend in area.NPCManager.NPCs.Values)
+            {
+                if (friend.Actor is { IsInstatiated: true, IsMoving: true } walker)
+                    _passing.Add(walker.SceneObject);
+            }
+        }
+
+        foreach (var reward in RewardCoinsOrItemSequence.RewardObjects)
+        {
+            // Coins fly to the player as soon as she comes near. A present lies there until she opens it.
+            if (reward is { IsInstatiated: true } and not MysteryBox { CanBeOpened: true })
+                _passing.Add(reward.SceneObject);
         }
     }
 
-    private static int CountSeenPoints(Vector3 middle, SceneObject[] ignored)
+    private int CountSeenPoints(Vector3 middle)
     {
         var camera = GameCamera.VirtualCameraRender;
         var up = Vector3.UnitY * LetterRadius;
@@ -559,7 +577,7 @@ public sealed partial class BreadCrumbs : Service
         // The rail of a fence is narrower than half a letter.
         foreach (var offset in (ReadOnlySpan<Vector3>)[Vector3.Zero, up / 2, -up / 2, up, -up, right, -right])
         {
-            if (camera.HasClearViewOf(middle + offset, ignored))
+            if (camera.HasClearViewOf(middle + offset, CollectionsMarshal.AsSpan(_passing)))
                 seen++;
         }
 

@@ -13,32 +13,31 @@ internal sealed class CrumbSightings
     /// <summary>The time that passes at most between the last sight of a crumb and a tap that means it, in seconds.</summary>
     private const float MemorySeconds = 2.5f;
 
-    /// <summary>The time between two checks of what is in sight, in seconds. Each looks for obstacles in front of every crumb, and allocates.</summary>
-    private const float CheckSeconds = 0.5f;
+    /// <summary>The time in which each crumb on screen is checked once, in seconds. A check looks for obstacles in front of the crumb, which is slow.</summary>
+    private const float RoundSeconds = 0.5f;
 
     private readonly Dictionary<BreadCrumbs.Crumb, Sighting> _sightings = [];
-    private double _nextCheck;
 
-    /// <summary>Notes which crumbs are in sight.</summary>
+    /// <summary>The number of checks that are due, with the fraction that remains for the next frame.</summary>
+    private float _dueChecks;
+
+    private int _lastChecked;
+
+    /// <summary>Notes which crumbs are in sight. Each call checks only a few of them in turn.</summary>
     /// <param name="onScreen">The crumbs on screen, of which some may be hidden.</param>
-    public void Update(IReadOnlyList<BreadCrumbs.Crumb> onScreen)
+    public void Update(List<BreadCrumbs.Crumb> onScreen)
     {
-        if (Clock.Game < _nextCheck)
-            return;
-        _nextCheck = Clock.Game + CheckSeconds;
         foreach (var (crumb, sighting) in _sightings)
         {
             if (!IsRecent(sighting))
                 _sightings.Remove(crumb);
         }
 
-        foreach (var crumb in onScreen)
+        _dueChecks = float.Min(_dueChecks + onScreen.Count * Clock.Delta / RoundSeconds, onScreen.Count);
+        for (; _dueChecks >= 1; _dueChecks--)
         {
-            if (crumb is not { IsVisible: true, Physical: { } shown })
-                continue;
-            var screenPoint = FindOnScreen(shown.Middle);
-            if (PlayerController.FindSeenCrumb(screenPoint) == crumb)
-                _sightings[crumb] = new Sighting(shown.Middle, shown.Radius, screenPoint, Clock.Game);
+            _lastChecked = (_lastChecked + 1) % onScreen.Count;
+            Check(onScreen[_lastChecked]);
         }
     }
 
@@ -70,6 +69,15 @@ internal sealed class CrumbSightings
         }
 
         return found;
+    }
+
+    private void Check(BreadCrumbs.Crumb crumb)
+    {
+        if (crumb is not { IsVisible: true, Physical: { } shown })
+            return;
+        var screenPoint = FindOnScreen(shown.Middle);
+        if (PlayerController.FindSeenCrumb(screenPoint) == crumb)
+            _sightings[crumb] = new Sighting(shown.Middle, shown.Radius, screenPoint, Clock.Game);
     }
 
     private static bool IsRecent(Sighting sighting) => Clock.Game - sighting.Time <= MemorySeconds;
