@@ -14,10 +14,10 @@ internal static class FocusHole
     /// <summary>The opacity of a sprite right in front of the focus.</summary>
     private const float SpriteOpacity = 0.35f;
 
-    /// <summary>The distance from the line of sight up to which a sprite has this opacity, in metres.</summary>
+    /// <summary>The distance from the line of sight up to which a sprite has <see cref="SpriteOpacity"/>, in metres.</summary>
     private const float FadedMetres = 0.3f;
 
-    /// <summary>The distance from the line of sight from which on a sprite is opaque, in metres.</summary>
+    /// <summary>The distance from the line of sight beyond which a sprite is opaque, in metres.</summary>
     private const float OpaqueMetres = 0.7f;
 
     /// <summary>The values for the shaders, as described in frame.glsl.</summary>
@@ -58,6 +58,8 @@ internal static class FocusHole
             return 1;
         var fromSight = Vector3.Distance(centre, eye + sight * share);
         var visible = float.Clamp((fromSight - FadedMetres) / (OpaqueMetres - FadedMetres), 0, 1);
-        return float.Lerp(SpriteOpacity, 1, visible);
+        // A sprite that the focus passes closely becomes transparent gradually.
+        var metresInFront = (1 - share) * sight.Length();
+        return float.Lerp(1, float.Lerp(SpriteOpacity, 1, visible), float.Min(metresInFront / ClearanceMetres, 1));
     }
 }

@@ -49,6 +49,7 @@ internal static class ShaderVariants
         yield return new("WipeCover", new Texture(3, 3), NoDepthTest);
         yield return new("VaskelShaderAlpha", Picture(4, 4), Shadows | Skinned);
         yield return new("VaskelShader", Palettes()[0], Shadows | Rigid | HidesFocus);
+        yield return new("VaskelShader", Palettes()[0], Shadows | Skinned | HidesFocus);
         yield return new("HiddenShape", null, Skinned);
     }
 

@@ -50,6 +50,7 @@ public sealed class FocusHoleTests : EngineTest
     [InlineData(0, -3, 0.35f)]
     [InlineData(0.5f, -3, 0.675f)]
     [InlineData(1, -3, 1)]
+    [InlineData(0, -0.1f, 0.88f)]
     [InlineData(0, 3, 1)]
     public void SpriteIsTransparentOnlyInFrontOfTheFocus(float x, float z, float expected) =>
         Assert.Equal(expected, FocusHole.OpacityAt(new Vector3(x, 0.8f, z), LookAtFocus()), 2);
