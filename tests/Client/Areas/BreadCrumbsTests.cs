@@ -205,6 +205,26 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
         Assert.InRange(goal.CalculateDestination().Distance2D(wayOut.InteractionPoint), 0, 1);
     }
 
+    /// <summary>Behind the drum of a rhyme, the player would be hidden.</summary>
+    [Fact]
+    public void TrailToARhymeEndsBesideItsDrum()
+    {
+        WorldDriver.FinishAllStories();
+        World.GoTo(AreaNames.Observatory);
+        var goal = new TrailGoal(Child);
+        var launchers = Here.ActivityLauncherManager.Launchers;
+        Until(() => launchers.Count > 1 && launchers.TrueForAll(static launcher => launcher.IsInstatiated));
+        foreach (var rhyme in launchers.Where(static launcher => launcher.ActivityConfig.Type == EngineActivityType.NurseryRhyme))
+        {
+            do
+                goal.UpdateTargetedActivityLauncherPositions();
+            while (goal.Find() != rhyme);
+            var fromDrum = goal.CalculateDestination() - rhyme.Position;
+            Assert.InRange(MathF.Abs(fromDrum.X), 0.5f, 1);
+            Assert.InRange(fromDrum.Z, -0.3f, 0.3f);
+        }
+    }
+
     [Fact]
     public void TrailLeadsElsewhereWhenTheChildRefusesItsGame()
     {

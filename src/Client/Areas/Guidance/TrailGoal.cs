@@ -22,6 +22,15 @@ public sealed class TrailGoal(Player player)
     private const float TalkingMetres = 0.5f;
     private const float NavMeshSearchMetres = 10;
 
+    /// <summary>
+    /// The distance from the middle of a game towards the player's side of it, in metres, at which the search for the trail's end begins. From the middle, the
+    /// nearest ground may lie right behind the game, which would hide the player.
+    /// </summary>
+    private const float SideMetres = 0.3f;
+
+    /// <summary>A player who is this far on the other side of the game moves the trail's end there. Nearer to the game, it would jump to and fro.</summary>
+    private const float ChangeSideMetres = 1;
+
     // Kept across trails, so that a new trail does not lead to the launchers of the last one.
     private static readonly List<Vector3> RecentTargetedPositions = [];
     private static bool _targetedActivityLauncherActive;
@@ -30,6 +39,9 @@ public sealed class TrailGoal(Player player)
     private readonly HashSet<RuntimeObjectActivityLauncher> _doneGames = [];
 
     private NPCConfiguration? _questNpcConfiguration;
+
+    /// <summary>The way from the targeted launcher to the side on which the trail ends.</summary>
+    private Vector3 _toSide;
 
     /// <summary>Whether nothing new is left to play in the area. A child who always follows the trail would otherwise go round in circles.</summary>
     private bool _isAreaDone;
@@ -86,8 +98,10 @@ public sealed class TrailGoal(Player player)
         var newGames = isHub ? launchers : launchers.FindAll(game => !_doneGames.Contains(game.ActivityLauncherRuntimeObject));
         _isAreaDone = launchers.Count > 0 && newGames.Count == 0;
         _targetedActivityLauncherActive = newGames.Count > 0;
-        if (_targetedActivityLauncherActive)
-            ChooseFresh(newGames.ConvertAll(static launcher => launcher.Position), RecentTargetedPositions);
+        if (!_targetedActivityLauncherActive)
+            return;
+        ChooseFresh(newGames.ConvertAll(static launcher => launcher.Position), RecentTargetedPositions);
+        ChooseSide(least: 0);
     }
 
     /// <summary>Targets the NPC whose dialogue is the current point of a story.</summary>
@@ -120,9 +134,22 @@ public sealed class TrailGoal(Player player)
     private Vector3 GetDestinationWithoutNpc()
     {
         if (_targetedActivityLauncherActive)
-            return RecentTargetedPositions[^1];
+        {
+            ChooseSide(ChangeSideMetres);
+            return RecentTargetedPositions[^1] + _toSide;
+        }
+
         // Without a launcher, the trail leads to the origin of the area.
         return _isAreaDone && FindDoorTo(AreaNames.World) is { } wayOut ? wayOut.InteractionPoint : Vector3.Zero;
+    }
+
+    /// <summary>Lets the trail end on the player's side of the targeted game, if she is at least this many metres to the left or right of it.</summary>
+    private void ChooseSide(float least)
+    {
+        var right = GameCamera.VirtualCameraRender.Transform.Right;
+        var metresToTheRight = Vector3.Dot(player.Position - RecentTargetedPositions[^1], right);
+        if (float.Abs(metresToTheRight) >= least)
+            _toSide = right * float.CopySign(SideMetres, metresToTheRight);
     }
 
     private static DialogueSequence? FindQuestDialogue()
