@@ -68,6 +68,10 @@ public sealed partial class PlayerController
     private double _startWalkingTime;
     private Vector3 _placeAtPress;
     private PressMeaning? _press;
+
+    /// <summary>The latest frame in which the button was held and the player was free to move.</summary>
+    private long _latestPressedFrame;
+
     private bool _receivesInput;
 
     /// <summary>
@@ -233,7 +237,10 @@ public sealed partial class PlayerController
     private void FollowPress()
     {
         var pointer = VelmontInput.mousePosition;
-        var isNewPress = _mouseState == MouseState.Unlatched;
+        // A press on what the player is using stays unlatched, so the mouse state does not tell when it began.
+        var isSamePress = _latestPressedFrame == Clock.FrameNumber - 1 && _press?.IsAtStart(pointer) == true;
+        var isNewPress = _mouseState == MouseState.Unlatched && !isSamePress;
+        _latestPressedFrame = Clock.FrameNumber;
         if (isNewPress)
         {
             NearestNameTag.EndHiding();
@@ -251,7 +258,7 @@ public sealed partial class PlayerController
             (_currentInteractable as NewInteractiveObject)?.ReactToTap();
     }
 
-    /// <summary>Finds what a new press means if that is not what lies under the pointer. A toy that is tapped twice reacts again.</summary>
+    /// <summary>Finds what a new press means. The second tap of a double tap means the same as the first, and a toy reacts to it again.</summary>
     private PressMeaning FindMeaning(Vector2 pointer)
     {
         var shown = TutorialTarget?.Invoke(pointer);

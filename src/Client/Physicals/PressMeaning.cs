@@ -48,7 +48,10 @@ internal sealed class PressMeaning(Vector2 start, RaycastResult? shown)
     public bool IsAnswered => Toy != null || (Place != null && ShownPlace == null);
 
     /// <summary>Whether the press began on a crumb and has not moved away from there. A game or friend behind the crumb must not get such a press.</summary>
-    public bool IsAtCrumb(Vector2 pointer) => Crumb != null && Vector2.Distance(pointer, start) < PlayerController.HoldPixels;
+    public bool IsAtCrumb(Vector2 pointer) => Crumb != null && IsAtStart(pointer);
+
+    /// <summary>Whether the pointer has not moved away from where the press began.</summary>
+    public bool IsAtStart(Vector2 pointer) => Vector2.Distance(pointer, start) < PlayerController.HoldPixels;
 
     /// <summary>Finds what the press still means. Returns null if that is whatever lies under the pointer.</summary>
     /// <remarks>
@@ -57,7 +60,7 @@ internal sealed class PressMeaning(Vector2 start, RaycastResult? shown)
     /// </remarks>
     public RaycastResult? FindTarget(Vector2 pointer, Vector3 player)
     {
-        if (Vector2.Distance(pointer, start) >= PlayerController.HoldPixels)
+        if (!IsAtStart(pointer))
             return null;
         if (Place is { } place && (ShownPlace == null || player.Distance2D(place) > PlayerController.LeastStepMetres))
             return RaycastResult.OnGround(place);

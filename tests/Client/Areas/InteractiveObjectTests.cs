@@ -97,6 +97,34 @@ public sealed class InteractiveObjectTests : EndToEndTestBase
     }
 
     [Fact]
+    public void DragFromTheBenchToTheGroundLetsThePlayerGetUp()
+    {
+        World.GoTo(AreaNames.World);
+        Here.StudentManager.ExitArea();
+        var bench = WorldAreaData.Interactives.Bench3;
+        var seat = bench.SceneObjRef!.Object!.Find("Seat")!.Transform;
+        World.StandAt(bench.InteractionPoint);
+        Tap(PlaceOf(seat.Position + Vector3.UnitY * 0.3f));
+        Wait(5);
+        Assert.True(Child.Controller.IsInteractingWithNewInteractiveObject);
+        var pointer = PlaceOf(seat.Position + Vector3.UnitY * 0.3f);
+        var groundBesideTheBench = new Vector2(100, 200);
+        InputFeed.Move(pointer);
+        InputFeed.Press();
+        Wait(0.2f);
+        Assert.True(Child.Controller.IsInteractingWithNewInteractiveObject);
+        const int Steps = 60;
+        for (var step = 1; step <= Steps; step++)
+        {
+            InputFeed.Move(Vector2.Lerp(pointer, groundBesideTheBench, (float)step / Steps));
+            Frames();
+        }
+
+        Assert.False(Child.Controller.IsInteractingWithNewInteractiveObject);
+        InputFeed.Release();
+    }
+
+    [Fact]
     public void PlayerSitsOnAClassmatesBenchOnlyIfItIsFree()
     {
         World.GoTo(AreaNames.World);
