@@ -110,7 +110,8 @@ public sealed partial class PlayerController
 
     /// <summary>The interactable that the pointer holds; null once the pointer has moved away.</summary>
     public Interactable? Held =>
-        _holdOnInteractable is { IsInstatiated: true } && _holdLatestMousePos is { } latest && Vector2.Distance(latest, _holdInitialMousePos) < HoldPixels
+        _holdOnInteractable is { IsInstatiated: true, IsDeleted: false } && _holdLatestMousePos is { } latest
+        && Vector2.Distance(latest, _holdInitialMousePos) < HoldPixels
             ? _holdOnInteractable
             : null;
 

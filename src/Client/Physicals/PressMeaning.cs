@@ -10,10 +10,13 @@ namespace Client.Physicals;
 /// <param name="shown">What the tutorial's hand showed there, if anything. It may be off screen.</param>
 internal sealed class PressMeaning(Vector2 start, RaycastResult? shown)
 {
-    /// <summary>The longest time between the starts of the two presses of a double tap, in seconds.</summary>
-    private const float DoubleTapSeconds = 0.6f;
+    /// <summary>
+    /// The time after the start of a tap in which further taps there mean the same, in seconds. Young children press a button for up to half a second.
+    /// </summary>
+    private const float DoubleTapSeconds = 1;
 
-    private readonly double _startTime = Clock.Game;
+    /// <summary>When the press began. For a repeated tap this is the start of the first one, so that quick taps do not mean the same for ever.</summary>
+    private double _firstTapTime = Clock.Game;
 
     /// <summary>The object that the first tap of a double tap has reached, if this press is the second.</summary>
     private RaycastResult? _repeated;
@@ -65,7 +68,7 @@ internal sealed class PressMeaning(Vector2 start, RaycastResult? shown)
         if (Place is { } place && (ShownPlace == null || player.Distance2D(place) > PlayerController.LeastStepMetres))
             return RaycastResult.OnGround(place);
         var meant = shown ?? _repeated;
-        return meant is { Physical: Interactable { IsInstatiated: true } } ? meant : null;
+        return meant is { Physical: Interactable { IsInstatiated: true, IsDeleted: false } } ? meant : null;
     }
 
     /// <summary>
@@ -75,12 +78,12 @@ internal sealed class PressMeaning(Vector2 start, RaycastResult? shown)
     public PressMeaning? Repeat(Vector2 pointer)
     {
         // Half the usual distance, so that quick taps on two small objects side by side reach both.
-        var isDoubleTap = Clock.Game - _startTime < DoubleTapSeconds && Vector2.Distance(pointer, start) < PlayerController.HoldPixels / 2;
+        var isDoubleTap = Clock.Game - _firstTapTime < DoubleTapSeconds && Vector2.Distance(pointer, start) < PlayerController.HoldPixels / 2;
         if (!isDoubleTap || GameManager.PlayerIsInActivity())
             return null;
         if (Toy is { IsLive: true } && Place != null)
-            return new PressMeaning(pointer, shown: null) { Toy = Toy, Place = Place };
-        var isObject = Target.Physical is Interactable { IsInstatiated: true } touched && touched.CanInteract();
-        return isObject ? new PressMeaning(pointer, shown: null) { _repeated = Target } : null;
+            return new PressMeaning(pointer, shown: null) { _firstTapTime = _firstTapTime, Toy = Toy, Place = Place };
+        var isObject = Target.Physical is Interactable { IsInstatiated: true, IsDeleted: false } touched && touched.CanInteract();
+        return isObject ? new PressMeaning(pointer, shown: null) { _firstTapTime = _firstTapTime, _repeated = Target } : null;
     }
 }

@@ -1,6 +1,7 @@
 using System.Linq;
 using System.Numerics;
 using Client.Areas;
+using Client.Areas.Generated;
 using Client.InteractiveWorld;
 using Client.Stories;
 using GameEngine;
@@ -20,13 +21,18 @@ public sealed class DoubleTapTests : EndToEndTestBase
         Students.ExitArea();
     }
 
-    [Fact]
-    public void PlayerStillWalksToAFriendWhoWasTappedTwice()
+    [Theory]
+    [InlineData(0.1f, 0.25f)]
+    [InlineData(0.4f, 0.4f)]
+    public void PlayerStillWalksToAFriendWhoWasTappedTwice(float pressSeconds, float pauseSeconds)
     {
         var friend = Here.NPCManager.Get(ActorNames.Squirrel)!.Actor;
         World.PlacePlayer(friend.Position + new Vector3(-4, 0, -1));
         friend.ActorController.StopMoving();
-        TapTwice(PlaceOf(friend.SceneObject));
+        InputFeed.Move(PlaceOf(friend.SceneObject));
+        TapHere(pressSeconds);
+        Wait(pauseSeconds);
+        TapHere(pressSeconds);
         Assert.Same(friend, Child.Controller.Chosen);
     }
 
@@ -37,23 +43,59 @@ public sealed class DoubleTapTests : EndToEndTestBase
         World.PlacePlayer(drum.FindMiddle().SetY(0) + new Vector3(-4, 0, -1));
         var taps = 0;
         drum.Tapped += () => taps++;
-        TapTwice(PlaceOf(drum.FindMiddle()));
+        InputFeed.Move(PlaceOf(drum.FindMiddle()));
+        TapHere(0.1f);
+        Wait(0.25f);
+        TapHere(0.1f);
         Assert.Equal(2, taps);
         Wait(3);
         Assert.InRange(Child.Position.Distance2D(drum.FindMiddle()), 0.3f, 1.5f);
     }
 
-    private void TapTwice(Vector2 place)
+    /// <summary>A child who taps her way through the world must not be held by something that she has left behind.</summary>
+    [Fact]
+    public void QuickTapsMeanTheFirstTappedToyForOneSecondOnly()
     {
-        const float PressSeconds = 0.1f;
-        const float PauseSeconds = 0.25f;
-        InputFeed.Move(place);
-        for (var taps = 0; taps < 2; taps++)
+        var drum = All<SceneryToy>().First(static toy => toy.SceneObject.Name == "Drum");
+        var holder = new SceneObject("Holder").Transform;
+        drum.Transform.SetParent(holder);
+        World.PlacePlayer(drum.FindMiddle().SetY(0) + new Vector3(-4, 0, -1));
+        var taps = 0;
+        drum.Tapped += () => taps++;
+        InputFeed.Move(PlaceOf(drum.FindMiddle()));
+        TapHere(0.1f);
+        holder.Position = new Vector3(0, -100, 0);
+        for (var more = 0; more < 4; more++)
         {
-            InputFeed.Press();
-            Wait(PressSeconds);
-            InputFeed.Release();
-            Wait(PauseSeconds);
+            Wait(0.25f);
+            TapHere(0.1f);
         }
+
+        Assert.Equal(3, taps);
+    }
+
+    [Fact]
+    public void SecondTapDoesNotMeanWhatIsGone()
+    {
+        var bench = WorldAreaData.Interactives.Bench3;
+        World.PlacePlayer(bench.InteractionPoint + new Vector3(3, 0, -2));
+        InputFeed.Move(PlaceOf(bench.SceneObjRef!.Object!.Find("Seat")!.Transform.Position + Vector3.UnitY * 0.3f));
+        TapHere(0.1f);
+        var tapped = Child.Controller.Chosen!;
+        var uses = 0;
+        tapped.OnPreInteract += _ => uses++;
+        tapped.SceneObject.Active = false;
+        tapped.Delete();
+        Wait(0.25f);
+        TapHere(0.1f);
+        Assert.Equal(0, uses);
+    }
+
+    private void TapHere(float seconds)
+    {
+        InputFeed.Press();
+        Wait(seconds);
+        InputFeed.Release();
+        Frames();
     }
 }
