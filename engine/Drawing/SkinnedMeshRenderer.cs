@@ -23,6 +23,12 @@ public sealed class SkinnedMeshRenderer : Renderer
     private Mesh? _posedMesh;
     private long _posedFrame = -1;
 
+    /// <summary>The <see cref="PosedBounds"/> of <see cref="_boundedMesh"/>, as they were in <see cref="_boundedFrame"/>.</summary>
+    private Bounds _sightBounds;
+
+    private Mesh? _boundedMesh;
+    private long _boundedFrame = -1;
+
     /// <summary>Converts rest positions to the world for each bone. Kept only so that posing the mesh does not allocate.</summary>
     private Matrix4x4[] _boneMatrices = [];
 
@@ -77,7 +83,7 @@ public sealed class SkinnedMeshRenderer : Renderer
     /// <summary>Whether the mesh in its current pose crosses a line from the ray's origin to its point at distance 1.</summary>
     internal bool IsCrossedBy(in Ray line)
     {
-        if (!SharedMesh.Exists() || !new BoxProbe(line.Origin, line.Direction).Intersects(PosedBounds, 1))
+        if (!SharedMesh.Exists() || !new BoxProbe(line.Origin, line.Direction).Intersects(FindSightBounds(SharedMesh), 1))
             return false;
         var positions = FindPosedPositions(SharedMesh);
         var range = 1f;
@@ -148,6 +154,17 @@ public sealed class SkinnedMeshRenderer : Renderer
         }
 
         return isMirrored;
+    }
+
+    /// <summary>Calculates the bounds of the pose, but only once in each frame, because every sight line tests them.</summary>
+    private Bounds FindSightBounds(Mesh mesh)
+    {
+        if (_boundedFrame == Clock.FrameNumber && _boundedMesh == mesh)
+            return _sightBounds;
+        _boundedFrame = Clock.FrameNumber;
+        _boundedMesh = mesh;
+        _sightBounds = PosedBounds;
+        return _sightBounds;
     }
 
     /// <summary>Calculates the vertices in the world, as the shader does, but only once in each frame. Several sight lines can cross the same figure.</summary>
