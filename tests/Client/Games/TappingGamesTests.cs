@@ -38,6 +38,16 @@ public sealed class TappingGamesTests : PlayedGame
     }
 
     [Fact]
+    public void BalloonPopDoesNotCelebrateWithoutAPoppedBalloon()
+    {
+        Begin<BalloonPopActivity>(EngineActivityType.BalloonPop, Farm);
+        Until(static () => Shows("Score:0"), seconds: 70);
+        Assert.False(Find("Confetti").Get<ParticleSystem>()!.IsPlaying);
+        Assert.False(Sees("DebriefPopup/Modal/Star2"));
+        PractiseAgainAndQuit();
+    }
+
+    [Fact]
     public void PoppedBalloonLeavesTapsToTheBalloonBehindIt()
     {
         var game = Begin<BalloonPopActivity>(EngineActivityType.BalloonPop, Farm);

@@ -115,13 +115,13 @@ public sealed class BalloonPopActivity(WordListActivityData activityData, Activi
         UnSubscribeToBackGround();
         yield return BeforeCelebrationSeconds;
         DigitalActivitiesUtil.PlayCelebrateSound(this);
-        var hasLost = _failedAttempts >= BalloonPopActivitySettings.InvalidPopsAllowed;
-        if (!hasLost)
+        var hasWon = Score > 0 && _failedAttempts < BalloonPopActivitySettings.InvalidPopsAllowed;
+        if (hasWon)
             ActivityScene.Cheer.ThrowConfetti();
         yield return CelebrationSeconds;
         ClearAllBalloons();
         yield return AfterCelebrationSeconds;
-        yield return DigitalActivitiesUtil.OfferPracticeAgain(ActivitySequence, $"Score:{Score}", praises: !hasLost);
+        yield return DigitalActivitiesUtil.OfferPracticeAgain(ActivitySequence, $"Score:{Score}", praises: hasWon);
     }
 
     private void ReleaseBalloonWhenDue()
