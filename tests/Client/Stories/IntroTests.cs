@@ -163,6 +163,20 @@ public sealed class IntroTests : EndToEndTestBase
     }
 
     [Fact]
+    public void WalkingTutorialShowsNoHandWhenATapEndsAWalkAndBeginsTheNext()
+    {
+        StartWalkingTutorialAtTheFountain();
+        Child.Controller.WalkToWorldPoint(Child.Position + new Vector3(6, 0, 0), allowPartialPath: true);
+        Wait(1);
+        InputFeed.Move(PlaceOf(Child.Position + new Vector3(2, 0, -1)));
+        InputFeed.Press();
+        WaitChecking(0.2f, static () => Assert.False(Sees("TutorialHand/Tapping")));
+        InputFeed.Release();
+        WaitChecking(0.5f, static () => Assert.False(Sees("TutorialHand/Tapping")));
+        Assert.True(Child.IsMoving);
+    }
+
+    [Fact]
     public void WalkingTutorialHandLeadsToTheTrailBehindTheFountain()
     {
         StartWalkingTutorialAtTheFountain();

@@ -8,6 +8,7 @@ using Client.Dialogue;
 using Client.Physicals;
 using Client.Screens;
 using Client.UIs;
+using Tech.Engine;
 using Tech.Flow;
 using Velmont.Wrenfold.API.Models.Shared;
 
@@ -101,7 +102,9 @@ public sealed class TappingToWalk(UITutorialSpots tutorial) : OnceStep(tutorial,
             _tappingCircle?.End = true;
     }
 
-    /// <summary>Shows the hand, after a delay if the trail has not settled yet, or hides it when the player has left the fountain.</summary>
+    /// <summary>
+    /// Shows the hand, after a delay if the child presses or the trail has not settled yet, or hides it when the player has left the fountain.
+    /// </summary>
     private void UpdateTapping()
     {
         if (!Tutorial.IsActive || _run!.IsDeleted)
@@ -116,7 +119,9 @@ public sealed class TappingToWalk(UITutorialSpots tutorial) : OnceStep(tutorial,
 
         if (_isPaused)
             return;
-        if (BreadCrumbs.Instance?.VisibleCrumbs is { Count: >= FewestSettledCrumbs } crumbs && crumbs.All(static crumb => crumb.IsVisible))
+        var isSettled = BreadCrumbs.Instance?.VisibleCrumbs is { Count: >= FewestSettledCrumbs } crumbs && crumbs.All(static crumb => crumb.IsVisible);
+        // A press during a walk ends it, and may begin the next one.
+        if (isSettled && !VelmontInput.GetMouseButton(0))
             PointAtTrail();
         else
             PointLater();
