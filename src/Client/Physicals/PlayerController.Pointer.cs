@@ -408,7 +408,8 @@ public sealed partial class PlayerController
     {
         if (pressed is { HitSomething: true, Physical: null })
             press.Ground = pressed.HitInfo.Point;
-        press.Toy = TapToy(pressed, _holdInitialMousePos);
+        // Only a toy that covers the crumb there answers, and not one behind it.
+        press.Toy = FindSeenCrumb(_holdInitialMousePos) == null ? TapToy(pressed, _holdInitialMousePos) : null;
         press.Crumb = IsCrumbAt(pressed.HitInfo.Point) ? pressed.HitInfo.Point : null;
         if (press.Crumb is { } crumb)
             PickupSightings.AddTappedCrumb(_holdInitialMousePos, crumb);

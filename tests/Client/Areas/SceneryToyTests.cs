@@ -99,6 +99,26 @@ public sealed class SceneryToyTests : EndToEndTestBase
     }
 
     [Fact]
+    public void ToyBehindAStarOfTheTrailDoesNotAnswerATapOnTheStar()
+    {
+        World.GoTo(AreaNames.World);
+        Here.StudentManager.ExitArea();
+        Until(static () => BreadCrumbs.Instance!.VisibleCrumbs.Count > 4 && BreadCrumbs.Instance.VisibleCrumbs.All(static crumb => crumb.IsVisible), 20);
+        var crumb = BreadCrumbs.Instance!.VisibleCrumbs[4];
+        var awayFromCamera = Vector3.Normalize((crumb.Position - Camera.Main!.Transform.Position).SetY(0));
+        var bucket = All<SceneryToy>().First(static toy => toy.SceneObject.Name == "Bucket");
+        bucket.Transform.Position = crumb.Position + awayFromCamera * 0.3f;
+        var star = PlaceOf(crumb.Physical!.Middle);
+        Shot("bucket-behind-star");
+        Assert.Same(bucket, SceneryToy.Find(star));
+        var hasReacted = false;
+        bucket.Tapped += () => hasReacted = true;
+        Tap(star);
+        Until(() => Child.Position.Distance2D(crumb.Position) < 0.2f, 6);
+        Assert.False(hasReacted);
+    }
+
+    [Fact]
     public void SceneryToyTakesTheTapInFrontOfAFriend()
     {
         World.GoTo(AreaNames.Kitchen);
