@@ -236,6 +236,22 @@ public sealed class SceneryToyTests : EndToEndTestBase
         Assert.False(Shows("corn"));
     }
 
+    [Fact]
+    public void PropThatIsSeenBesideTheArmsOfAToyTakesTheTap()
+    {
+        World.GoTo(AreaNames.World);
+        Here.StudentManager.ExitArea();
+        var scarecrow = All<SceneryToy>().First(static toy => toy.SceneObject.Name == "Scarecrow");
+        World.PlacePlayer(scarecrow.FindMiddle().SetY(0) + new Vector3(-0.9f, 0, -1.6f));
+        var belowArm = PlaceOf(scarecrow.FindMiddle() + new Vector3(0.27f, -0.27f, 0));
+        InputFeed.Move(belowArm);
+        Shot("below-arm");
+        Assert.Same(scarecrow, SceneryToy.Find(belowArm));
+        var prop = Assert.IsType<NewInteractiveObject>(Child.Controller.GetRaycastResultAtMousePos(belowArm).Physical);
+        Tap(belowArm);
+        Until(() => Child.Controller.Chosen == prop, 1);
+    }
+
     /// <summary>The camera of the hub follows the player, who walks to the hive.</summary>
     [Fact]
     public void TapOnSceneryHidesTheWordOfItsNeighbourWhileThePlayerWalksThere()

@@ -34,6 +34,11 @@ public sealed class SceneryToy : ScriptComponent
     /// </summary>
     private const float LeastMetresBesideWord = 0.87f;
 
+    /// <summary>
+    /// The size from which a toy counts as seen only where it really is, in metres. The rectangle around a scarecrow with stretched arms contains much else.
+    /// </summary>
+    private const float LargeToyMetres = 1;
+
     private static readonly List<SceneryToy> Toys = [];
 
     private int _hopsLeft;
@@ -76,8 +81,15 @@ public sealed class SceneryToy : ScriptComponent
 
     /// <summary>Whether a toy is seen under a screen point in front of something else. Toys have no colliders, so a ray finds what is behind them.</summary>
     /// <param name="distance">The distance of the other thing from the camera.</param>
-    public static bool IsBefore(Vector2 screenPoint, float distance) =>
-        Find(screenPoint) is { } toy && Vector3.Distance(GameCamera.VirtualCameraRender.Transform.Position, toy.FindMiddle()) < distance;
+    public static bool IsBefore(Vector2 screenPoint, float distance)
+    {
+        var camera = GameCamera.VirtualCameraRender;
+        if (Find(screenPoint) is not { } toy || Vector3.Distance(camera.Transform.Position, toy.FindMiddle()) >= distance)
+            return false;
+        var size = toy.FindBounds().Size;
+        var isLarge = MathF.Max(size.X, MathF.Max(size.Y, size.Z)) >= LargeToyMetres;
+        return !isLarge || camera.IsHiddenBy(toy.SceneObject, camera.RayThrough(screenPoint).PointAt(distance));
+    }
 
     /// <summary>Lets all toys react that are parts of an object.</summary>
     public static void ReactBelow(SceneObject owner) => owner.GetBelow<SceneryToy>().ForEach(static toy => toy.React());
