@@ -42,17 +42,17 @@ public sealed partial class PlayerController
     /// </summary>
     private const float WalkingFriendMetres = 1;
 
-    /// <summary>The distance between a tapped toy's side and the player who walks up to it, in metres.</summary>
+    /// <summary>The least distance between a tapped toy's side and the player who walks up to it, in metres.</summary>
     private const float ToyGapMetres = 0.6f;
-
-    /// <summary>What never hides a crumb from a tap. Filled anew for each search, which runs many times a second.</summary>
-    private static readonly List<SceneObject> PassedByTaps = [];
 
     /// <summary>The radius of a student's head with its hair.</summary>
     private const float HeadRadiusMetres = 0.37f;
 
     /// <summary>The height of a friend's middle.</summary>
     private const float FriendMiddleMetres = 0.6f;
+
+    /// <summary>What never hides a crumb from a tap. Filled only during a search, which runs many times a second.</summary>
+    private static readonly List<SceneObject> PassedByTaps = [];
 
     /// <summary>Finds what lies under a screen point. A crumb of the trail counts as the ground below it, not as what is seen behind it.</summary>
     /// <param name="isNewPress">Whether a press begins here, which also finds a friend who walks past.</param>
@@ -151,11 +151,12 @@ public sealed partial class PlayerController
         var passed = FindNearestPoint(ray, shown.Middle);
         metresBeside = Vector3.Distance(passed, shown.Middle);
         var camera = GameCamera.VirtualCameraRender;
-        PassedByTaps.Clear();
         // A tap on the edge of a crumb may be nearer to the middle of the crumb behind it, so crumbs do not hide each other.
         PassedByTaps.Add(shown.Transform.Parent!.SceneObject);
         AddStudentsTo(PassedByTaps);
-        if (!camera.HasClearViewOf(passed, CollectionsMarshal.AsSpan(PassedByTaps)))
+        var isInSight = camera.HasClearViewOf(passed, CollectionsMarshal.AsSpan(PassedByTaps));
+        PassedByTaps.Clear();
+        if (!isInSight)
             return null;
         // The full search allocates, and mostly there is nothing to find.
         var isTouched = Physics.RayCast(ray, out _, Vector3.Distance(ray.Origin, passed), Layers.INTERACT.ToMask());
