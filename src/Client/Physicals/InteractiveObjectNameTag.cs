@@ -141,7 +141,7 @@ public sealed class InteractiveObjectNameTag(Scope scope) : BaseNameTag(scope)
     }
 
     /// <summary>
-    /// The word yields before the face of a friend, and where it would seem to name somebody. The narrator still says the word of a tapped object.
+    /// The word yields before the face of a friend, and where it would seem to name somebody. If it has a recording, the narrator still says it after a tap.
     /// </summary>
     private protected override bool MustYield(Camera camera)
     {
@@ -163,7 +163,7 @@ public sealed class InteractiveObjectNameTag(Scope scope) : BaseNameTag(scope)
         _confirmed = Clock.Game;
     }
 
-    /// <summary>Whether the word lies on somebody's face or right above it, or the player stands before the object.</summary>
+    /// <summary>Whether the word lies on somebody's face or right above it, or the player covers the middle of the object.</summary>
     private bool SeemsToNameSomebody(Camera camera)
     {
         var belowTail = Area.BelowTail;

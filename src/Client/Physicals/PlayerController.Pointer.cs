@@ -200,6 +200,8 @@ public sealed partial class PlayerController
         if (DenialOfMoving || IsStatic)
             return false;
         Latch(result);
+        if (_mouseState == MouseState.HoldToMove && Vector2.Distance(VelmontInput.mousePosition, _holdInitialMousePos) >= HoldPixels)
+            NearestNameTag.EndHiding();
         if (Held is { InteractionRequiresTapRelease: false } held)
         {
             if (held.IsCloseEnough(_player))

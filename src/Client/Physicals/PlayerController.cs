@@ -237,7 +237,11 @@ public sealed partial class PlayerController : ActorController
         SetAnimFloat(ActorAnimations.Parameters.WalkSpeed, Math.Clamp(wanted, shown - most, shown + most));
     }
 
-    private void AreaEntered(Area area) => StopMoving();
+    private void AreaEntered(Area area)
+    {
+        NearestNameTag.Reset();
+        StopMoving();
+    }
 
     private void TransitionCompleted(Area area) => IsAboutToSwitchArea = false;
 

@@ -252,6 +252,24 @@ public sealed class SceneryToyTests : EndToEndTestBase
         Until(() => Child.Controller.Chosen == prop, 1);
     }
 
+    /// <summary>A child who steers the player reads the words of what the player passes.</summary>
+    [Fact]
+    public void WordsAppearAgainWhenAPressOnAToySteersThePlayerAwayFromIt()
+    {
+        World.GoTo(AreaNames.Kitchen);
+        Here.StudentManager.ExitArea();
+        World.PlacePlayer(new Vector3(-0.7f, 0, -1));
+        Until(static () => Shows("banana"), 2);
+        var stove = new Vector3(-1.7f, 0.6f, 2.2f);
+        InputFeed.Move(PlaceOf(stove));
+        InputFeed.Press();
+        Wait(1);
+        Assert.False(Shows("banana"));
+        InputFeed.Move(PlaceOf(Child.Position - Vector3.UnitZ * 0.2f));
+        Until(static () => Shows("banana"), 2);
+        InputFeed.Release();
+    }
+
     /// <summary>The camera of the hub follows the player, who walks to the hive.</summary>
     [Fact]
     public void TapOnSceneryHidesTheWordOfItsNeighbourWhileThePlayerWalksThere()

@@ -7,8 +7,8 @@ using Tech.Engine;
 namespace Client.InteractiveWorld;
 
 /// <summary>
-/// Shows the word of the object just tapped, or else of the nearest one that the child sees. Several name tags at a time would cover each other, and the word
-/// of a hidden object would seem to name what hides it.
+/// Shows the word of the nearest object that the child sees, or only that of a tapped object until the child does something else. Several name tags at a time
+/// would cover each other, and the word of a hidden object would seem to name what hides it.
 /// </summary>
 internal static class NearestNameTag
 {
@@ -46,8 +46,8 @@ internal static class NearestNameTag
     }
 
     /// <summary>
-    /// Hides all words until the next press, because an object without a word has been tapped. Otherwise a child who taps a stove could read "apple", the word
-    /// of something beside it.
+    /// Hides all words until the next press, because something has been tapped. If it has a word, <see cref="ShowTapped"/> must follow. Otherwise a child who
+    /// taps a stove could read "apple", the word of something beside it.
     /// </summary>
     public static void HideAll()
     {
@@ -55,8 +55,19 @@ internal static class NearestNameTag
         _hidesOthers = true;
     }
 
-    /// <summary>Lets the nearest object show its word again. Called when a new press begins.</summary>
+    /// <summary>Lets the nearest object show its word again. Called when a new press begins, or when a press leaves its place and steers the player.</summary>
     public static void EndHiding() => _hidesOthers = false;
+
+    /// <summary>Forgets the objects of an area that the player has left. Otherwise they would keep it in memory.</summary>
+    public static void Reset()
+    {
+        EndHiding();
+        _tapped = null;
+        _shown = default;
+        _lastTag = null;
+        _lookedAt = null;
+        _nextToLookAt = null;
+    }
 
     /// <summary>Shows or hides the name tag of an object. Each object with a tag must call this in every frame.</summary>
     public static void Update(InteractiveObjectNameTag tag, Physical thing)

@@ -82,11 +82,13 @@ public class NewInteractiveObject : Interactable
         ReactToTap();
     }
 
-    /// <summary>Shows the word of the prop, and lets the toys on it hop, such as the school's clock.</summary>
+    /// <summary>Lets the toys on the prop hop, such as the school's clock, and shows the word of the prop. If it has none, that of a toy remains.</summary>
     public void ReactToTap()
     {
-        ShowOnlyOwnWord();
+        NearestNameTag.HideAll();
         SceneryToy.ReactBelow(SceneObject);
+        if (_nameTag is { IsInstatiated: true })
+            NearestNameTag.ShowTapped(this);
     }
 
     public override void Interact(Actor actor)
