@@ -200,8 +200,8 @@ public sealed partial class PlayerController
         if (DenialOfMoving || IsStatic)
             return false;
         Latch(result);
-        if (_mouseState == MouseState.HoldToMove && Vector2.Distance(VelmontInput.mousePosition, _holdInitialMousePos) >= HoldPixels)
-            NearestNameTag.EndHiding();
+        if (_mouseState == MouseState.HoldToMove)
+            SteerOnFromToy();
         if (Held is { InteractionRequiresTapRelease: false } held)
         {
             if (held.IsCloseEnough(_player))
@@ -217,6 +217,26 @@ public sealed partial class PlayerController
         }
 
         return true;
+    }
+
+    /// <summary>
+    /// Lets a long press that began on a toy mean the ground under the pointer, once the player stands beside the toy and the view has moved on with her. Words
+    /// that the press has hidden can then appear again, as they can when the pointer leaves its place.
+    /// </summary>
+    private void SteerOnFromToy()
+    {
+        var pointer = VelmontInput.mousePosition;
+        var isBesideToy = _press is { Toy: not null, Place: { } place } && Position.Distance2D(place) < LeastStepMetres;
+        if (isBesideToy && SceneryToy.Find(pointer) != _press!.Toy)
+        {
+            _press.Toy = null;
+            _press.Place = null;
+            NearestNameTag.EndHiding();
+        }
+        else if (Vector2.Distance(pointer, _holdInitialMousePos) >= HoldPixels)
+        {
+            NearestNameTag.EndHiding();
+        }
     }
 
     /// <summary>Teleports the player to the ground under the pointer.</summary>
@@ -410,8 +430,7 @@ public sealed partial class PlayerController
     {
         if (pressed is { HitSomething: true, Physical: null })
             press.Ground = pressed.HitInfo.Point;
-        // Only a toy that covers the crumb there answers, and not one behind it.
-        press.Toy = FindSeenCrumb(_holdInitialMousePos) == null ? TapToy(pressed, _holdInitialMousePos) : null;
+        press.Toy = TapToy(pressed, _holdInitialMousePos);
         press.Crumb = IsCrumbAt(pressed.HitInfo.Point) ? pressed.HitInfo.Point : null;
         if (press.Crumb is { } crumb)
             PickupSightings.AddTappedCrumb(_holdInitialMousePos, crumb);

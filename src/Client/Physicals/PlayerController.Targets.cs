@@ -72,7 +72,7 @@ public sealed partial class PlayerController
         // A toy in front of a friend or a prop takes the tap. Once tapped, it hops away from under the pointer.
         var isOtherProp = result.Physical is NewInteractiveObject { IsLockedDoor: false } && result.Physical != _currentInteractable;
         var isToyBefore = (result.Physical is Actor || isOtherProp)
-            && (_press is { Toy: not null } || SceneryToy.IsBefore(screenPoint, result.HitInfo.Distance));
+            && ((_press is { Toy: not null } && _press.IsAtStart(screenPoint)) || SceneryToy.IsBefore(screenPoint, result.HitInfo.Distance));
         if (isToyBefore || (isOtherProp && IsToyOnProp(result.Physical, screenPoint)))
             return RaycastResult.OnGround(result.HitInfo.Point);
         // A tap on the sign of a bed must not make the player forget the tapped mushrooms before it.
@@ -306,7 +306,8 @@ public sealed partial class PlayerController
     private static SceneryToy? TapToy(RaycastResult pressed, Vector2 screenPoint)
     {
         var meansScenery = pressed.Physical == null || (pressed.Physical is Student student && !student.CanInteract());
-        return meansScenery && !GameManager.PlayerIsInActivity() ? SceneryToy.Tap(screenPoint) : null;
+        // Only a toy that covers the crumb there answers, and not one behind it.
+        return meansScenery && !GameManager.PlayerIsInActivity() && FindSeenCrumb(screenPoint) == null ? SceneryToy.Tap(screenPoint) : null;
     }
 
     private static bool IsCrumbAt(Vector3 place) => BreadCrumbs.Instance?.VisibleCrumbs.Any(crumb => crumb.Position == place) == true;

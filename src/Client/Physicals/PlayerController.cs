@@ -63,6 +63,7 @@ public sealed partial class PlayerController : ActorController
         {
             areas.AreaEntered -= AreaEntered;
             areas.OnTransitionCompleted -= TransitionCompleted;
+            NearestNameTag.Reset();
         };
     }
 
@@ -240,6 +241,7 @@ public sealed partial class PlayerController : ActorController
     private void AreaEntered(Area area)
     {
         NearestNameTag.Reset();
+        _press = null;
         StopMoving();
     }
 

@@ -18,7 +18,7 @@ internal sealed class PressMeaning(Vector2 start, RaycastResult? shown)
     /// <summary>When the press began. For a repeated tap this is the start of the first one, so that quick taps do not mean the same for ever.</summary>
     private double _firstTapTime = Clock.Game;
 
-    /// <summary>The object that the first tap of a double tap has reached, if this press is the second.</summary>
+    /// <summary>The object that the first tap has reached, if this press repeats it.</summary>
     private RaycastResult? _repeated;
 
     /// <summary>
@@ -72,7 +72,7 @@ internal sealed class PressMeaning(Vector2 start, RaycastResult? shown)
     }
 
     /// <summary>
-    /// Returns what the next press means if it is the second tap of a double tap on an object or a toy, or else null. The camera of the world has followed the
+    /// Returns what the next press means if it repeats a tap on an object or a toy, or else null. The camera of the world has followed the
     /// player since the first tap, so something else may lie under the pointer now.
     /// </summary>
     public PressMeaning? Repeat(Vector2 pointer)

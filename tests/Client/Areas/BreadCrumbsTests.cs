@@ -696,9 +696,14 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
             Assert.InRange(path, 0, 500);
             Trail.ForceNewPath();
             Wait(0.1f);
-            if (Trail.FindGoal() is not ActivityLauncherPhysical { ActivityConfig.Type: EngineActivityType.NurseryRhyme } game)
+            // The trail ends on one side of the game, and the player stands on the other.
+            if (Trail.FindGoal() is not ActivityLauncherPhysical { ActivityConfig.Type: EngineActivityType.NurseryRhyme } game
+                || Trail.CalculateDestination().X > game.Position.X)
+            {
                 continue;
-            World.PlacePlayer(game.Position + new Vector3(-1.5f, 0, -3));
+            }
+
+            World.PlacePlayer(game.Position + new Vector3(1.5f, 0, -3));
             Wait(3);
         }
 

@@ -229,9 +229,14 @@ public sealed class SceneryToyTests : EndToEndTestBase
         Here.StudentManager.ExitArea();
         var scarecrow = All<SceneryToy>().First(static toy => toy.SceneObject.Name == "Scarecrow");
         World.PlacePlayer(scarecrow.FindMiddle().SetY(0) + new Vector3(-0.9f, 0, -1.6f));
-        var middle = PlaceOf(scarecrow.FindMiddle());
+        var resting = scarecrow.FindMiddle();
+        var middle = PlaceOf(resting);
         Assert.IsType<NewInteractiveObject>(Child.Controller.GetRaycastResultAtMousePos(middle).Physical);
+        // It still hops, so the prop behind it can be seen where it stood.
+        const float LastHopSeconds = 1.1f;
         Tap(middle);
+        WaitChecking(LastHopSeconds, static () => Assert.Null(Child.Controller.Chosen));
+        Tap(PlaceOf(resting));
         WaitChecking(3, static () => Assert.Null(Child.Controller.Chosen));
         Assert.False(Shows("corn"));
     }
@@ -268,6 +273,22 @@ public sealed class SceneryToyTests : EndToEndTestBase
         InputFeed.Move(PlaceOf(Child.Position - Vector3.UnitZ * 0.2f));
         Until(static () => Shows("banana"), 2);
         InputFeed.Release();
+    }
+
+    /// <summary>The camera of the hub follows the player, so a finger that is held still leads on.</summary>
+    [Fact]
+    public void FingerThatIsHeldOnAToyLeadsThePlayerPastIt()
+    {
+        World.GoTo(AreaNames.World);
+        Here.StudentManager.ExitArea();
+        var starfish = All<SceneryToy>().Where(static toy => toy.SceneObject.Name == "Starfish").MinBy(static toy => MathF.Abs(toy.FindMiddle().X - 10.8f))!;
+        World.PlacePlayer(starfish.FindMiddle().SetY(0) - Vector3.UnitX * 3);
+        Wait(1);
+        InputFeed.Move(PlaceOf(starfish.FindMiddle()));
+        InputFeed.Press();
+        Wait(6);
+        InputFeed.Release();
+        Assert.InRange(Child.Position.X - starfish.FindMiddle().X, 1, 20);
     }
 
     /// <summary>The camera of the hub follows the player, who walks to the hive.</summary>

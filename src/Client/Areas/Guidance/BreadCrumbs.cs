@@ -542,13 +542,14 @@ public sealed partial class BreadCrumbs : Service
             most = seen;
         }
 
+        // The player may go to an area without a trail next, and the list would keep the old area in memory.
+        _passing.Clear();
         return best;
     }
 
     /// <summary>Finds what may hide a letter only for a moment, and so must not raise it for good.</summary>
     private void FindWhatPasses()
     {
-        _passing.Clear();
         _passing.Add(_pool.Container);
         PlayerController.AddStudentsTo(_passing);
         if (AreaManager.Instance?.Current is { } area)

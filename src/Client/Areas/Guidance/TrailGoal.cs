@@ -28,8 +28,6 @@ public sealed class TrailGoal(Player player)
     /// </summary>
     private const float SideMetres = 0.3f;
 
-    /// <summary>A player who is this far on the other side of the game moves the trail's end there. Nearer to the game, it would jump to and fro.</summary>
-    private const float ChangeSideMetres = 1;
 
     // Kept across trails, so that a new trail does not lead to the launchers of the last one.
     private static readonly List<Vector3> RecentTargetedPositions = [];
@@ -40,7 +38,7 @@ public sealed class TrailGoal(Player player)
 
     private NPCConfiguration? _questNpcConfiguration;
 
-    /// <summary>The way from the targeted launcher to the side on which the trail ends.</summary>
+    /// <summary>The way from the targeted launcher to the side on which the player was when it was chosen.</summary>
     private Vector3 _toSide;
 
     /// <summary>Whether nothing new is left to play in the area. A child who always follows the trail would otherwise go round in circles.</summary>
@@ -100,8 +98,9 @@ public sealed class TrailGoal(Player player)
         _targetedActivityLauncherActive = newGames.Count > 0;
         if (!_targetedActivityLauncherActive)
             return;
-        ChooseFresh(newGames.ConvertAll(static launcher => launcher.Position), RecentTargetedPositions);
-        ChooseSide(least: 0);
+        var chosen = ChooseFresh(newGames.ConvertAll(static launcher => launcher.Position), RecentTargetedPositions);
+        // In all areas with a trail, the player is seen in the direction of the z axis.
+        _toSide = Vector3.UnitX * (player.Position.X < chosen.X ? -SideMetres : SideMetres);
     }
 
     /// <summary>Targets the NPC whose dialogue is the current point of a story.</summary>
@@ -134,22 +133,9 @@ public sealed class TrailGoal(Player player)
     private Vector3 GetDestinationWithoutNpc()
     {
         if (_targetedActivityLauncherActive)
-        {
-            ChooseSide(ChangeSideMetres);
             return RecentTargetedPositions[^1] + _toSide;
-        }
-
         // Without a launcher, the trail leads to the origin of the area.
         return _isAreaDone && FindDoorTo(AreaNames.World) is { } wayOut ? wayOut.InteractionPoint : Vector3.Zero;
-    }
-
-    /// <summary>Lets the trail end on the player's side of the targeted game, if she is at least this many metres to the left or right of it.</summary>
-    private void ChooseSide(float least)
-    {
-        var right = GameCamera.VirtualCameraRender.Transform.Right;
-        var metresToTheRight = Vector3.Dot(player.Position - RecentTargetedPositions[^1], right);
-        if (float.Abs(metresToTheRight) >= least)
-            _toSide = right * float.CopySign(SideMetres, metresToTheRight);
     }
 
     private static DialogueSequence? FindQuestDialogue()

@@ -46,8 +46,8 @@ internal static class NearestNameTag
     }
 
     /// <summary>
-    /// Hides all words until the next press, because something has been tapped. If it has a word, <see cref="ShowTapped"/> must follow. Otherwise a child who
-    /// taps a stove could read "apple", the word of something beside it.
+    /// Hides all words until the next press, because something has been tapped. A child who taps a stove could otherwise read "apple", the word of something
+    /// beside it. If the tapped object has a word, <see cref="ShowTapped"/> must follow.
     /// </summary>
     public static void HideAll()
     {

@@ -87,8 +87,7 @@ public class NewInteractiveObject : Interactable
     {
         NearestNameTag.HideAll();
         SceneryToy.ReactBelow(SceneObject);
-        if (_nameTag is { IsInstatiated: true })
-            NearestNameTag.ShowTapped(this);
+        ShowOwnWord();
     }
 
     public override void Interact(Actor actor)
@@ -107,9 +106,15 @@ public class NewInteractiveObject : Interactable
             Play(actor, animation);
         // After a long walk, the answer to the tap is over.
         if (IsLockedDoor)
+        {
             SceneryToy.ReactBelowIfAtRest(SceneObject);
+        }
         else
-            ShowOnlyOwnWord();
+        {
+            NearestNameTag.HideAll();
+            ShowOwnWord();
+        }
+
         if (SceneObject.Find("Seat") is { } seat)
             _ride = SetDependant(new Ride(actor, seat.Transform));
         if (SceneObject.Get<Animator>() is { } animator)
@@ -190,12 +195,10 @@ public class NewInteractiveObject : Interactable
         return data.PropType != null ? [new NewInteractiveProp(data.PropType, area)] : [];
     }
 
-    private void ShowOnlyOwnWord()
+    private void ShowOwnWord()
     {
         if (_nameTag is { IsInstatiated: true })
             NearestNameTag.ShowTapped(this);
-        else
-            NearestNameTag.HideAll();
     }
 
     private void Play(Actor actor, Animation animation)

@@ -88,7 +88,8 @@ public sealed class SceneryToy : ScriptComponent
             return false;
         var size = toy.FindBounds().Size;
         var isLarge = MathF.Max(size.X, MathF.Max(size.Y, size.Z)) >= LargeToyMetres;
-        return !isLarge || camera.IsHiddenBy(toy.SceneObject, camera.RayThrough(screenPoint).PointAt(distance));
+        // A toy that hops has left a part of its place, but children tap it there several times.
+        return !isLarge || toy._hopsLeft > 0 || camera.IsHiddenBy(toy.SceneObject, camera.RayThrough(screenPoint).PointAt(distance));
     }
 
     /// <summary>Lets all toys react that are parts of an object.</summary>

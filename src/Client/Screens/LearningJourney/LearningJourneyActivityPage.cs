@@ -28,7 +28,7 @@ public sealed class LearningJourneyActivityPage(Scope scope) : LearningJourneyPa
 
     public override UiRect MainRectTransform => _layout.RectTransform;
 
-    public override SceneObject GoOnButton => _layout.LearnNowButton.SceneObject;
+    public override SceneObject MainButton => _layout.LearnNowButton.SceneObject;
 
     public bool IsComplete { get; private set; }
 

@@ -23,7 +23,7 @@ public sealed class LearningJourneyFinalPage(Scope scope) : LearningJourneyPage(
 
     public override object PrefabKey => Assets.Screens.LearningJourney.LearningJourneyFinalPage;
 
-    public override SceneObject GoOnButton => _layout.EnterGWButton.SceneObject;
+    public override SceneObject MainButton => _layout.EnterGWButton.SceneObject;
 
     public override void SetFocused(bool focused)
     {

@@ -198,7 +198,7 @@ public sealed partial class LearningJourneyScreen : Screen, IPremiumFlow
 
     /// <summary>Finds the button that leads the child on. The main button of a completed activity's page would only start the same activity again.</summary>
     private SceneObject FindGoOnButton() =>
-        CurrentPage is LearningJourneyActivityPage { IsComplete: true } ? _ui.Layout.ArrowRightSceneObject : CurrentPage.GoOnButton;
+        CurrentPage is LearningJourneyActivityPage { IsComplete: true } ? _ui.Layout.ArrowRightSceneObject : CurrentPage.MainButton;
 
     private void SetUpInterface()
     {

@@ -34,6 +34,9 @@ public sealed class BalloonPopActivity(WordListActivityData activityData, Activi
 
     public int Score { get; private set; }
 
+    /// <summary>Whether the child has popped a balloon without too many failed attempts. Balloons can still be popped while the celebration runs.</summary>
+    private bool HasWon => Score > 0 && _failedAttempts < BalloonPopActivitySettings.InvalidPopsAllowed;
+
     public void SubscribeToBackGround() => _background.BackgroundClicked += BackgroundClicked;
 
     public void UnSubscribeToBackGround() => _background.BackgroundClicked -= BackgroundClicked;
@@ -115,13 +118,12 @@ public sealed class BalloonPopActivity(WordListActivityData activityData, Activi
         UnSubscribeToBackGround();
         yield return BeforeCelebrationSeconds;
         DigitalActivitiesUtil.PlayCelebrateSound(this);
-        var hasWon = Score > 0 && _failedAttempts < BalloonPopActivitySettings.InvalidPopsAllowed;
-        if (hasWon)
+        if (HasWon)
             ActivityScene.Cheer.ThrowConfetti();
         yield return CelebrationSeconds;
         ClearAllBalloons();
         yield return AfterCelebrationSeconds;
-        yield return DigitalActivitiesUtil.OfferPracticeAgain(ActivitySequence, $"Score:{Score}", praises: hasWon);
+        yield return DigitalActivitiesUtil.OfferPracticeAgain(ActivitySequence, $"Score:{Score}", praises: HasWon);
     }
 
     private void ReleaseBalloonWhenDue()
