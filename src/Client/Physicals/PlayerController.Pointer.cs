@@ -220,14 +220,16 @@ public sealed partial class PlayerController
     }
 
     /// <summary>
-    /// Lets a long press that began on a toy mean the ground under the pointer, once the player stands beside the toy and the view has moved on with her. Words
+    /// Lets a long press that began on a toy mean the ground under the pointer, once the player has gone to the toy and the view has moved with her. Words
     /// that the press has hidden can then appear again, as they can when the pointer leaves its place.
     /// </summary>
     private void SteerOnFromToy()
     {
         var pointer = VelmontInput.mousePosition;
-        var isBesideToy = _press is { Toy: not null, Place: { } place } && Position.Distance2D(place) < LeastStepMetres;
-        if (isBesideToy && SceneryToy.Find(pointer) != _press!.Toy)
+        // She may be unable to reach a toy, such as a boat.
+        var hasReachedToy = !IsYoungPress && _press is { Toy: not null, Place: { } place }
+            && (Position.Distance2D(place) < LeastStepMetres || !_player.IsMoving);
+        if (hasReachedToy && SceneryToy.Find(pointer) != _press!.Toy)
         {
             _press.Toy = null;
             _press.Place = null;

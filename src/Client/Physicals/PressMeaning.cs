@@ -58,8 +58,8 @@ internal sealed class PressMeaning(Vector2 start, RaycastResult? shown)
 
     /// <summary>Finds what the press still means. Returns null if that is whatever lies under the pointer.</summary>
     /// <remarks>
-    /// A press on a coin or a toy means its place until it ends, because the game behind a coin must not get the tap, and the ground behind a toy would hide
-    /// the player. A press at the hand means what the hand shows, but a place only until the player has arrived, so that a held finger then leads on.
+    /// A press on a coin or a toy means its place, because the game behind a coin must not get the tap, and the ground behind a toy would hide the player. A
+    /// press at the hand means what the hand shows, but a place only until the player has arrived, so that a held finger then leads on.
     /// </remarks>
     public RaycastResult? FindTarget(Vector2 pointer, Vector3 player)
     {

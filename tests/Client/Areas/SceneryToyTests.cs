@@ -251,6 +251,8 @@ public sealed class SceneryToyTests : EndToEndTestBase
         var belowArm = PlaceOf(scarecrow.FindMiddle() + new Vector3(0.27f, -0.27f, 0));
         InputFeed.Move(belowArm);
         Shot("below-arm");
+        scarecrow.React();
+        Wait(0.15f);
         Assert.Same(scarecrow, SceneryToy.Find(belowArm));
         var prop = Assert.IsType<NewInteractiveObject>(Child.Controller.GetRaycastResultAtMousePos(belowArm).Physical);
         Tap(belowArm);

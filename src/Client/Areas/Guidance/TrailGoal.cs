@@ -28,7 +28,6 @@ public sealed class TrailGoal(Player player)
     /// </summary>
     private const float SideMetres = 0.3f;
 
-
     // Kept across trails, so that a new trail does not lead to the launchers of the last one.
     private static readonly List<Vector3> RecentTargetedPositions = [];
     private static bool _targetedActivityLauncherActive;

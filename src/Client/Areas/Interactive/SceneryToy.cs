@@ -88,8 +88,7 @@ public sealed class SceneryToy : ScriptComponent
             return false;
         var size = toy.FindBounds().Size;
         var isLarge = MathF.Max(size.X, MathF.Max(size.Y, size.Z)) >= LargeToyMetres;
-        // A toy that hops has left a part of its place, but children tap it there several times.
-        return !isLarge || toy._hopsLeft > 0 || camera.IsHiddenBy(toy.SceneObject, camera.RayThrough(screenPoint).PointAt(distance));
+        return !isLarge || toy.IsSeenAtRestUnder(screenPoint, distance);
     }
 
     /// <summary>Lets all toys react that are parts of an object.</summary>
@@ -175,7 +174,7 @@ public sealed class SceneryToy : ScriptComponent
         var camera = GameCamera.VirtualCameraRender;
         var min = new Vector2(float.MaxValue);
         var max = new Vector2(float.MinValue);
-        var hop = _hopsLeft > 0 ? Transform.LocalPosition - _restingPlace : Vector3.Zero;
+        var hop = FindHop();
         foreach (var renderer in SceneObject.GetBelow<Renderer>())
         {
             var box = Interactable.RestingBounds(renderer);
@@ -195,6 +194,20 @@ public sealed class SceneryToy : ScriptComponent
         var isUnder = Vector2.Clamp(screenPoint, min - margin, max + margin) == screenPoint;
         return isUnder ? Vector2.Distance(screenPoint, (min + max) / 2) : null;
     }
+
+    /// <summary>Whether the toy, in its resting place, hides what is at a distance from the camera under a screen point.</summary>
+    private bool IsSeenAtRestUnder(Vector2 screenPoint, float distance)
+    {
+        var camera = GameCamera.VirtualCameraRender;
+        var eye = camera.Transform.Position;
+        var toyDistance = Vector3.Distance(eye, FindMiddle());
+        // Follows the toy in its hop, and then goes on to the distance.
+        var toToy = camera.RayThrough(screenPoint).PointAt(toyDistance) + FindHop() - eye;
+        return camera.IsHiddenBy(SceneObject, eye + toToy * (distance / toyDistance));
+    }
+
+    /// <summary>The way from the resting place to the present place.</summary>
+    private Vector3 FindHop() => _hopsLeft > 0 ? Transform.LocalPosition - _restingPlace : Vector3.Zero;
 
     private Bounds FindBounds() => Interactable.FindRestingBounds(SceneObject);
 
