@@ -51,6 +51,9 @@ public sealed partial class PlayerController
     /// <summary>The height of a friend's middle.</summary>
     private const float FriendMiddleMetres = 0.6f;
 
+    /// <summary>The greatest distance from the navigation mesh at which a tapped point counts as walkable, in metres.</summary>
+    private const float PathMarginMetres = 0.2f;
+
     /// <summary>What never hides a crumb from a tap. Filled only during a search, which runs many times a second.</summary>
     private static readonly List<SceneObject> PassedByTaps = [];
 
@@ -303,12 +306,17 @@ public sealed partial class PlayerController
 
     /// <summary>Lets scenery react to a press that means nothing else, even if a classmate who takes no taps stands in front of it.</summary>
     /// <returns>The toy that reacts, if any.</returns>
-    private static SceneryToy? TapToy(RaycastResult pressed, Vector2 screenPoint)
+    private SceneryToy? TapToy(RaycastResult pressed, Vector2 screenPoint)
     {
+        // A child who taps the path beside the sail of a boat wants to go there.
+        if (pressed is { HitSomething: true, Physical: null } && IsWalkable(pressed.HitInfo.Point) && SceneryToy.IsMissed(screenPoint))
+            return null;
         var meansScenery = pressed.Physical == null || (pressed.Physical is Student student && !student.CanInteract());
         // Only a toy that covers the crumb there answers, and not one behind it.
         return meansScenery && !GameManager.PlayerIsInActivity() && FindSeenCrumb(screenPoint) == null ? SceneryToy.Tap(screenPoint) : null;
     }
+
+    private bool IsWalkable(Vector3 point) => Navigation.NearestPoint(point, PathMarginMetres, Agent.AreaMask, out _);
 
     private static bool IsCrumbAt(Vector3 place) => BreadCrumbs.Instance?.VisibleCrumbs.Any(crumb => crumb.Position == place) == true;
 }

@@ -259,6 +259,45 @@ public sealed class SceneryToyTests : EndToEndTestBase
         Until(() => Child.Controller.Chosen == prop, 1);
     }
 
+    [Fact]
+    public void TapOnThePathBesideTheSailOfABoatLeadsThere()
+    {
+        World.GoTo(AreaNames.Observatory);
+        Here.StudentManager.ExitArea();
+        var boat = All<SceneryToy>().First(static toy => toy.SceneObject.Name == "Boat");
+        World.PlacePlayer(boat.FindMiddle() with { X = boat.FindMiddle().X - 2, Y = 0, Z = -3 });
+        Wait(1);
+        var hasReacted = false;
+        boat.Tapped += () => hasReacted = true;
+        var path = FindPathInRectangleOfTheBoat();
+        InputFeed.Move(path);
+        Shot("beside-sail");
+        var start = Child.Position;
+        Tap(path);
+        Wait(2);
+        Assert.False(hasReacted);
+        Assert.InRange(Child.Position.Distance2D(start), 0.5f, 20);
+
+        Vector2 FindPathInRectangleOfTheBoat()
+        {
+            const int Step = 8;
+            for (var x = 0; x < Window.Width; x += Step)
+            {
+                for (var y = 0; y < Window.Height; y += Step)
+                {
+                    var point = new Vector2(x, y);
+                    var ground = Child.Controller.GetRaycastResultAtMousePos(point);
+                    var isFarPath = ground is { HitSomething: true, Physical: null } && ground.HitInfo.Point.Distance2D(Child.Position) > 1
+                        && Navigation.NearestPoint(ground.HitInfo.Point, 0.1f, Child.Controller.Agent.AreaMask, out _);
+                    if (isFarPath && SceneryToy.Find(point) == boat && SceneryToy.IsMissed(point))
+                        return point;
+                }
+            }
+
+            throw new InvalidOperationException("The boat is not in front of the path.");
+        }
+    }
+
     /// <summary>A child who steers the player reads the words of what the player passes.</summary>
     [Fact]
     public void WordsAppearAgainWhenAPressOnAToySteersThePlayerAwayFromIt()

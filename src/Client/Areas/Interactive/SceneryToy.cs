@@ -39,6 +39,9 @@ public sealed class SceneryToy : ScriptComponent
     /// </summary>
     private const float LargeToyMetres = 1;
 
+    /// <summary>A distance from the camera that is greater than that of any toy, in metres.</summary>
+    private const float FarMetres = 200;
+
     private static readonly List<SceneryToy> Toys = [];
 
     private int _hopsLeft;
@@ -53,6 +56,15 @@ public sealed class SceneryToy : ScriptComponent
 
     /// <summary>The sound of the hop. The area's source can name another than the default.</summary>
     public Sounds Sound { get; set; } = Sounds.sfx_Interactive_item1;
+
+    private bool IsLarge
+    {
+        get
+        {
+            var size = FindBounds().Size;
+            return MathF.Max(size.X, MathF.Max(size.Y, size.Z)) >= LargeToyMetres;
+        }
+    }
 
     /// <summary>Lets the toy under a screen point react, if there is one. Where several overlap, it is the one with the nearest middle.</summary>
     /// <returns>The toy that reacts, if any.</returns>
@@ -86,10 +98,11 @@ public sealed class SceneryToy : ScriptComponent
         var camera = GameCamera.VirtualCameraRender;
         if (Find(screenPoint) is not { } toy || Vector3.Distance(camera.Transform.Position, toy.FindMiddle()) >= distance)
             return false;
-        var size = toy.FindBounds().Size;
-        var isLarge = MathF.Max(size.X, MathF.Max(size.Y, size.Z)) >= LargeToyMetres;
-        return !isLarge || toy.IsSeenAtRestUnder(screenPoint, distance);
+        return !toy.IsLarge || toy.IsSeenAtRestUnder(screenPoint, distance);
     }
+
+    /// <summary>Whether only the rectangle around a large toy lies under a screen point, and not the toy itself.</summary>
+    public static bool IsMissed(Vector2 screenPoint) => Find(screenPoint) is { IsLarge: true } toy && !toy.IsSeenAtRestUnder(screenPoint, FarMetres);
 
     /// <summary>Lets all toys react that are parts of an object.</summary>
     public static void ReactBelow(SceneObject owner) => owner.GetBelow<SceneryToy>().ForEach(static toy => toy.React());
