@@ -226,9 +226,8 @@ public sealed partial class PlayerController
     private void SteerOnFromToy()
     {
         var pointer = VelmontInput.mousePosition;
-        // She may be unable to reach a toy, such as a boat.
-        var hasReachedToy = !IsYoungPress && _press is { Toy: not null, Place: { } place }
-            && (Position.Distance2D(place) < LeastStepMetres || !_player.IsMoving);
+        // The way ends at the shore if the toy is a boat, for example.
+        var hasReachedToy = !IsYoungPress && _press is { Toy: not null, Place: not null } && Agent.HasPath && Agent.RemainingDistance < LeastStepMetres;
         if (hasReachedToy && SceneryToy.Find(pointer) != _press!.Toy)
         {
             _press.Toy = null;

@@ -278,6 +278,13 @@ public sealed class SceneryToyTests : EndToEndTestBase
         Assert.False(hasReacted);
         Assert.InRange(Child.Position.Distance2D(start), 0.5f, 20);
 
+        // A tap close to the mast still means the boat.
+        var besideMast = FindPathInRectangleOfTheBoat();
+        while (SceneryToy.IsMissed(besideMast))
+            besideMast.X++;
+        Tap(besideMast);
+        Assert.True(hasReacted);
+
         Vector2 FindPathInRectangleOfTheBoat()
         {
             const int Step = 8;

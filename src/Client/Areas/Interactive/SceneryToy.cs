@@ -39,6 +39,12 @@ public sealed class SceneryToy : ScriptComponent
     /// </summary>
     private const float LargeToyMetres = 1;
 
+    /// <summary>A tap this near to a large toy still means it, in pixels of the reference resolution. Ducklings swim on while a child aims.</summary>
+    private const float NearReferencePixels = 28;
+
+    /// <summary>The number of points around a tap at which a large toy is looked for.</summary>
+    private const int NearPoints = 8;
+
     /// <summary>A distance from the camera that is greater than that of any toy, in metres.</summary>
     private const float FarMetres = 200;
 
@@ -101,8 +107,21 @@ public sealed class SceneryToy : ScriptComponent
         return !toy.IsLarge || toy.IsSeenAtRestUnder(screenPoint, distance);
     }
 
-    /// <summary>Whether only the rectangle around a large toy lies under a screen point, and not the toy itself.</summary>
-    public static bool IsMissed(Vector2 screenPoint) => Find(screenPoint) is { IsLarge: true } toy && !toy.IsSeenAtRestUnder(screenPoint, FarMetres);
+    /// <summary>Whether only the rectangle around a large toy lies under a screen point, and the toy itself is not even near.</summary>
+    public static bool IsMissed(Vector2 screenPoint)
+    {
+        if (Find(screenPoint) is not { IsLarge: true } toy || toy.IsSeenAtRestUnder(screenPoint, FarMetres))
+            return false;
+        for (var i = 0; i < NearPoints; i++)
+        {
+            var (sin, cos) = MathF.SinCos(MathF.Tau * i / NearPoints);
+            var near = screenPoint + new Vector2(cos, sin) * (NearReferencePixels * GameCanvas.RenderScale);
+            if (toy.IsSeenAtRestUnder(near, FarMetres))
+                return false;
+        }
+
+        return true;
+    }
 
     /// <summary>Lets all toys react that are parts of an object.</summary>
     public static void ReactBelow(SceneObject owner) => owner.GetBelow<SceneryToy>().ForEach(static toy => toy.React());
