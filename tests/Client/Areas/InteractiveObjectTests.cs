@@ -97,6 +97,17 @@ public sealed class InteractiveObjectTests : EndToEndTestBase
     }
 
     [Fact]
+    public void PlayerShowsThroughAWallButNotThroughAHorse()
+    {
+        World.GoTo(AreaNames.World);
+        Assert.True(Reveals("Wallball"));
+        Assert.False(Reveals("Horse"));
+
+        static bool Reveals(string name) => InteractiveProps.First(prop => prop.Record.Name == name).SceneObject
+            .GetBelow<Renderer>(inactiveToo: true).Exists(static renderer => renderer.RevealsFocus);
+    }
+
+    [Fact]
     public void DragFromTheBenchToTheGroundLetsThePlayerGetUp()
     {
         World.GoTo(AreaNames.World);

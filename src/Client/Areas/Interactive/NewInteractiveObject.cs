@@ -43,7 +43,7 @@ public class NewInteractiveObject : Interactable
         Area = scope;
         Props = MakeProps(data, scope);
         ReadAnimationTables();
-        RevealPlayerBehind();
+        RevealPlayerBehindThing();
     }
 
     public NewInteractiveRuntimeObject Record => _data;
@@ -166,7 +166,7 @@ public class NewInteractiveObject : Interactable
         Position = _data.Position;
         Rotation = _data.Rotation;
         LocalScale = _data.LocalScale;
-        RevealPlayerBehind();
+        RevealPlayerBehindThing();
         if (SceneObject.Get<Renderer>() is { } renderer)
         {
             renderer.LightMapIndex = _data.LightmapIndex + Area.LightMapIndex;
@@ -193,6 +193,13 @@ public class NewInteractiveObject : Interactable
         if (data.PropTypes != null)
             return [.. data.PropTypes.Select((key, i) => new NewInteractiveProp(key, data.PropBones![i], area))];
         return data.PropType != null ? [new NewInteractiveProp(data.PropType, area)] : [];
+    }
+
+    /// <summary>Lets the player show through a thing, but not through an animal. The hair of a child behind a horse would look like a wound.</summary>
+    private void RevealPlayerBehindThing()
+    {
+        if (SceneObject.GetBelow<SkinnedMeshRenderer>(inactiveToo: true).Count == 0)
+            RevealPlayerBehind();
     }
 
     private void ShowOwnWord()
