@@ -220,7 +220,7 @@ public sealed partial class PlayerController
     }
 
     /// <summary>
-    /// Lets a long press that began on a toy mean the ground under the pointer, once the player has gone to the toy and the view has moved with her. Words
+    /// Lets a long press that began on a toy mean whatever lies under the pointer, once the player has gone to the toy and the view has moved with her. Words
     /// that the press has hidden can then appear again, as they can when the pointer leaves its place.
     /// </summary>
     private void SteerOnFromToy()
@@ -282,7 +282,7 @@ public sealed partial class PlayerController
             (_currentInteractable as NewInteractiveObject)?.ReactToTap();
     }
 
-    /// <summary>Finds what a new press means. The second tap of a double tap means the same as the first, and a toy reacts to it again.</summary>
+    /// <summary>Finds what a new press means. A quick further tap means the same as the first, and a toy reacts to it again.</summary>
     private PressMeaning FindMeaning(Vector2 pointer)
     {
         var shown = TutorialTarget?.Invoke(pointer);

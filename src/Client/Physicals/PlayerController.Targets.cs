@@ -290,7 +290,7 @@ public sealed partial class PlayerController
     /// <summary>Finds the friend who walks past a screen point, unless the point is that of a toy.</summary>
     private static Actor? FindWalkingFriend(Vector2 screenPoint)
     {
-        if (GameManager.PlayerIsInActivity() || SceneryToy.Find(screenPoint) != null)
+        if (GameManager.PlayerIsInActivity() || (SceneryToy.Find(screenPoint) != null && !SceneryToy.IsMissed(screenPoint)))
             return null;
         var ray = GameCamera.VirtualCameraRender.RayThrough(screenPoint);
         return AreaManager.Instance?.Current?.NPCManager.NPCs.Values.Select(static npc => npc.Actor)

@@ -26,7 +26,7 @@ public sealed class TrailGoal(Player player)
     /// The distance from the middle of a game towards the player's side of it, in metres, at which the search for the trail's end begins. From the middle, the
     /// nearest ground may lie right behind the game, which would hide the player.
     /// </summary>
-    private const float SideMetres = 0.3f;
+    private const float SideMetres = 0.45f;
 
     // Kept across trails, so that a new trail does not lead to the launchers of the last one.
     private static readonly List<Vector3> RecentTargetedPositions = [];

@@ -44,7 +44,7 @@ public sealed class GWFollowBreadcrumbs : AutoAIMode
         if (trail.IsRebuildPending)
             return null;
 
-        // The tap misses the child by a random distance, so that it wanders until the destination is in view. The trail ends beside a game.
+        // The trail ends beside a game, but only a tap on the game itself starts it.
         var destination = trail.FindGoal() is ActivityLauncherPhysical game ? game.Position : trail.CalculateDestination();
         var camera = GameCamera.GetMainCamera();
         return camera.PixelArea.Contains(camera.WorldToScreen(destination).AsVector2()) ? destination : Controller.Position;
