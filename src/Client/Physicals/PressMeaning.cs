@@ -72,7 +72,7 @@ internal sealed class PressMeaning(Vector2 start, RaycastResult? shown)
     }
 
     /// <summary>
-    /// Returns what the next press means if it repeats a tap on an object or a toy, or else null. The camera of the world has followed the
+    /// Returns what the next press means if it repeats a tap on an object, a classmate or a toy, or else null. The camera of the world has followed the
     /// player since the first tap, so something else may lie under the pointer now.
     /// </summary>
     public PressMeaning? Repeat(Vector2 pointer)
@@ -83,7 +83,8 @@ internal sealed class PressMeaning(Vector2 start, RaycastResult? shown)
             return null;
         if (Toy is { IsLive: true } && Place != null)
             return new PressMeaning(pointer, shown: null) { _firstTapTime = _firstTapTime, Toy = Toy, Place = Place };
-        var isObject = Target.Physical is Interactable { IsInstatiated: true, IsDeleted: false } touched && touched.CanInteract();
+        // A classmate does not answer taps, but the player walks up to him.
+        var isObject = Target.Physical is Interactable { IsInstatiated: true, IsDeleted: false } touched && (touched is StudentBot || touched.CanInteract());
         return isObject ? new PressMeaning(pointer, shown: null) { _firstTapTime = _firstTapTime, _repeated = Target } : null;
     }
 }

@@ -37,6 +37,22 @@ public sealed class DoubleTapTests : EndToEndTestBase
     }
 
     [Fact]
+    public void PlayerStopsAtAClassmateWhoWasTappedTwice()
+    {
+        var start = Child.Position;
+        var classmate = Students.AllStudents[0];
+        classmate.SetActive(true);
+        classmate.Position = start + new Vector3(3, 0, 1);
+        World.PlacePlayer(start);
+        InputFeed.Move(PlaceOf(classmate.Position + Vector3.UnitY * 0.5f));
+        TapHere(0.1f);
+        Wait(0.25f);
+        TapHere(0.1f);
+        Wait(4);
+        Assert.InRange(Child.Position.Distance2D(classmate.Position), 0.3f, 1.2f);
+    }
+
+    [Fact]
     public void ToyReactsToBothTapsAndThePlayerStopsBesideIt()
     {
         var drum = All<SceneryToy>().First(static toy => toy.SceneObject.Name == "Drum");
