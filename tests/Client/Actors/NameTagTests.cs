@@ -5,6 +5,7 @@ using Client.Areas.Guidance;
 using Client.Enums;
 using Client.InteractiveWorld;
 using Client.Physicals;
+using Client.Screens.Common;
 using Client.Stories;
 using GameEngine;
 using Tech.Engine;
@@ -152,6 +153,21 @@ public sealed class NameTagTests : EndToEndTestBase
         Tap(PlaceOf(bush.FindRestingBounds().Centre));
         Wait(0.5f);
         WaitChecking(8, static () => Assert.False(IsWordShown("tomato")));
+    }
+
+    /// <summary>A child who sees a game's question beside the word "bat" would take it for the name of the game.</summary>
+    [Fact]
+    public void QuestionBeforeAGameHidesTheWordsOfItsNeighbours()
+    {
+        World.GoTo(AreaNames.World);
+        Here.StudentManager.ExitArea();
+        var game = Here.ActivityLauncherManager.Launchers.MinBy(static game => LearningObjects.Min(thing => thing.Position.Distance2D(game.Position)))!;
+        World.StandAtLauncher(game, new Vector3(0, 0, -1.5f));
+        Tap(PlaceOf(game.FindRestingBounds().Centre));
+        Until(static () => YesNoPrompt.Current != null, 10);
+        Wait(1);
+        Shot("question");
+        WaitChecking(2, static () => Assert.DoesNotContain(LearningObjects, static thing => IsWordShown(thing.Word.ToLower())));
     }
 
     [Fact]

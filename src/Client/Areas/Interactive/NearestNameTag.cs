@@ -1,6 +1,7 @@
 using System.Numerics;
 using Client.Physicals;
 using Client.Screens;
+using Client.Screens.Common;
 using GameEngine;
 using Tech.Engine;
 
@@ -77,8 +78,8 @@ internal static class NearestNameTag
         var distance = Vector3.Distance(player.Position, thing.Position);
         var named = tag.NamedObject ??= new NamedObject(thing, tag);
         KeepNearestSeen(named, new Candidate(thing, distance));
-        // The dialogue camera is so near that a name tag would cover the speakers.
-        var isBlocked = player.Controller.InteractBlockers.Count > 0 || GameManager.PlayerIsInDialogue();
+        // The dialogue camera is so near that a name tag would cover the speakers. Beside the question before a game, a word would seem to name the game.
+        var isBlocked = player.Controller.InteractBlockers.Count > 0 || GameManager.PlayerIsInDialogue() || YesNoPrompt.Current != null;
         if (_tapped is { IsDeleted: false, IsActive: true } && Clock.Game < _tappedUntil)
         {
             Show(tag, distance: 0, isBlocked || thing != _tapped);
