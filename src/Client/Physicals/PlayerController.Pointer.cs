@@ -286,7 +286,8 @@ public sealed partial class PlayerController
     private PressMeaning FindMeaning(Vector2 pointer)
     {
         var shown = TutorialTarget?.Invoke(pointer);
-        if (shown != null || _press?.Repeat(pointer) is not { } repetition)
+        // The classmate may have walked on and left the view of a friend.
+        if (shown != null || _press?.Repeat(pointer) is not { } repetition || (repetition.RepeatsClassmate && IsAnythingToUseAt(pointer)))
             return new PressMeaning(pointer, shown) { Place = FindVanishedPickup(pointer) };
         repetition.Toy?.React();
         return repetition;
@@ -412,7 +413,7 @@ public sealed partial class PlayerController
             _holdOnInteractable = null;
             _startWalkingTime = Clock.Game + CanStillBeATapThreshold;
             _placeAtPress = Position;
-            if (_press is { Place: null })
+            if (_press is { Place: null, RepeatsClassmate: false })
                 NotePlace(_press, pressed);
             if (!WalksOnWhilePressed(pressed.Physical))
                 InterruptWalk();

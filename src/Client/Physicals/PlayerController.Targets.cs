@@ -61,7 +61,9 @@ public sealed partial class PlayerController
     /// <param name="isNewPress">Whether a press begins here, which also finds a friend who walks past.</param>
     private RaycastResult FindTarget(Vector2 screenPoint, bool isNewPress)
     {
-        if (_press?.FindTarget(screenPoint, Position) is { } meant)
+        // A finger that stays down after a tap on a classmate leads the player on.
+        var isSteeringOn = _press is { RepeatsClassmate: true } && !isNewPress && !IsYoungPress;
+        if (!isSteeringOn && _press?.FindTarget(screenPoint, Position) is { } meant)
             return meant;
         // A press that began on a crumb means that crumb until it is too long for a tap.
         if (IsYoungPress && _press is { Crumb: { } pressed } && _press.IsAtCrumb(screenPoint))
@@ -102,6 +104,10 @@ public sealed partial class PlayerController
             return null;
         return PickupSightings.FindVanished(screenPoint) ?? TakeCrumbSeenBefore(screenPoint, thing, touched.HitInfo.Distance);
     }
+
+    private bool IsAnythingToUseAt(Vector2 screenPoint) =>
+        FindSeenCrumb(screenPoint) != null || FindWalkingFriend(screenPoint) != null
+        || (LookPastStudent(GetRaycastResultAtMousePos(screenPoint), screenPoint).Physical is Interactable thing && thing.CanInteract());
 
     /// <summary>Finds the place of a crumb that was seen a moment ago in front of a touched object.</summary>
     private Vector3? TakeCrumbSeenBefore(Vector2 screenPoint, Interactable touched, float touchedDistance)

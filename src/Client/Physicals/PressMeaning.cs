@@ -44,6 +44,9 @@ internal sealed class PressMeaning(Vector2 start, RaycastResult? shown)
 
     public bool IsAtHand => shown != null;
 
+    /// <summary>Whether the press repeats a tap on a classmate. He does not answer taps, but the player walks up to him.</summary>
+    public bool RepeatsClassmate => _repeated?.Physical is StudentBot;
+
     /// <summary>The place on the ground that the hand showed, if it did not show an object.</summary>
     public Vector3? ShownPlace => shown is { Physical: null } ground ? ground.HitInfo.Point : null;
 
@@ -83,7 +86,6 @@ internal sealed class PressMeaning(Vector2 start, RaycastResult? shown)
             return null;
         if (Toy is { IsLive: true } && Place != null)
             return new PressMeaning(pointer, shown: null) { _firstTapTime = _firstTapTime, Toy = Toy, Place = Place };
-        // A classmate does not answer taps, but the player walks up to him.
         var isObject = Target.Physical is Interactable { IsInstatiated: true, IsDeleted: false } touched && (touched is StudentBot || touched.CanInteract());
         return isObject ? new PressMeaning(pointer, shown: null) { _firstTapTime = _firstTapTime, _repeated = Target } : null;
     }

@@ -3,6 +3,7 @@ using System.Numerics;
 using Client.Areas;
 using Client.Areas.Generated;
 using Client.InteractiveWorld;
+using Client.Physicals;
 using Client.Stories;
 using GameEngine;
 using Tech.Engine;
@@ -36,20 +37,39 @@ public sealed class DoubleTapTests : EndToEndTestBase
         Assert.Same(friend, Child.Controller.Chosen);
     }
 
-    [Fact]
-    public void PlayerStopsAtAClassmateWhoWasTappedTwice()
+    [Theory]
+    [InlineData(0.1f, 0.25f)]
+    [InlineData(0.4f, 0.4f)]
+    public void PlayerStopsAtAClassmateWhoWasTappedTwice(float pressSeconds, float pauseSeconds)
     {
         var start = Child.Position;
-        var classmate = Students.AllStudents[0];
-        classmate.SetActive(true);
-        classmate.Position = start + new Vector3(3, 0, 1);
+        var classmate = PlaceClassmate(start + new Vector3(3, 0, 1));
         World.PlacePlayer(start);
         InputFeed.Move(PlaceOf(classmate.Position + Vector3.UnitY * 0.5f));
-        TapHere(0.1f);
-        Wait(0.25f);
-        TapHere(0.1f);
+        TapHere(pressSeconds);
+        Wait(pauseSeconds);
+        TapHere(pressSeconds);
         Wait(4);
         Assert.InRange(Child.Position.Distance2D(classmate.Position), 0.3f, 1.2f);
+    }
+
+    [Fact]
+    public void SecondTapReachesAFriendBeforeWhomAClassmateHasWalkedAway()
+    {
+        var friend = Here.NPCManager.Get(ActorNames.Squirrel)!.Actor;
+        World.PlacePlayer(friend.Position + new Vector3(-4, 0, -1));
+        friend.ActorController.StopMoving();
+        var place = PlaceOf(friend.SceneObject);
+        var toCamera = Vector3.Normalize((GameCamera.VirtualCameraRender.Transform.Position - friend.Position).SetY(0));
+        var classmate = PlaceClassmate(friend.Position + toCamera);
+        Frames();
+        Assert.Same(classmate, Child.Controller.GetRaycastResultAtMousePos(place).Physical);
+        InputFeed.Move(place);
+        TapHere(0.1f);
+        classmate.SetActive(false);
+        Wait(0.1f);
+        TapHere(0.1f);
+        Assert.Same(friend, Child.Controller.Chosen);
     }
 
     [Fact]
@@ -105,6 +125,14 @@ public sealed class DoubleTapTests : EndToEndTestBase
         Wait(0.25f);
         TapHere(0.1f);
         Assert.Equal(0, uses);
+    }
+
+    private static StudentBot PlaceClassmate(Vector3 place)
+    {
+        var classmate = Students.AllStudents[0];
+        classmate.SetActive(true);
+        classmate.Position = place;
+        return classmate;
     }
 
     private void TapHere(float seconds)
