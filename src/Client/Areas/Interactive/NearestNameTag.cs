@@ -1,7 +1,6 @@
 using System.Numerics;
 using Client.Physicals;
 using Client.Screens;
-using Client.Screens.Common;
 using GameEngine;
 using Tech.Engine;
 
@@ -79,7 +78,8 @@ internal static class NearestNameTag
         var named = tag.NamedObject ??= new NamedObject(thing, tag);
         KeepNearestSeen(named, new Candidate(thing, distance));
         // The dialogue camera is so near that a name tag would cover the speakers. Beside the question before a game, a word would seem to name the game.
-        var isBlocked = player.Controller.InteractBlockers.Count > 0 || GameManager.PlayerIsInDialogue() || YesNoPrompt.Current != null;
+        var isBlocked = player.Controller.InteractBlockers.Count > 0 || GameManager.PlayerIsInDialogue() || GameManager.IsLauncherAsking()
+            || GameManager.PlayerIsInActivity();
         if (_tapped is { IsDeleted: false, IsActive: true } && Clock.Game < _tappedUntil)
         {
             Show(tag, distance: 0, isBlocked || thing != _tapped);
