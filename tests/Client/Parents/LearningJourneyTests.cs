@@ -135,6 +135,7 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
     [Fact]
     public void LearningJourneyHandLeadsOnFromACompletedGame()
     {
+        var palm = new Vector2(-70, -70);
         SignIn("pupil");
         Open();
         Reopen([Game(Kind.Drawing, isComplete: true), Game(Kind.MatchMaster), Rhyme()]);
@@ -144,6 +145,12 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
         Until(static () => PlaceOfHand() != null, seconds: 20);
         Shot("journey-hand-leads-on");
         Assert.InRange(Vector2.Distance(PlaceOfHand()!.Value, PlaceOf(All("ArrowRight").First())), 0, NearPixels);
+
+        // Children often tap the hand itself.
+        var page = Journey.CurrentActivityPageIndex;
+        Tap(PlaceOfHand()!.Value + palm);
+        Wait(2);
+        Assert.Equal(page + 1, Journey.CurrentActivityPageIndex);
     }
 
     [Fact]

@@ -188,8 +188,10 @@ public sealed partial class LearningJourneyScreen : Screen, IPremiumFlow
         RefreshArrowButtons();
         _hand = SetDependant(new HesitationHand(
             this,
-            isWaitingForChild: () => ScreenManager.Current == this && !ActivityIsRunning && !IsCelebrating && FindGoOnButton().ActiveInScene,
-            point: hand => hand.Gesture2D(TutorialHand.GestureType.Tapping, FindGoOnButton(), follow: true))
+            isWaitingForChild: () => ScreenManager.Current == this && !ActivityIsRunning && !IsCelebrating && CurrentPage.MainButton.ActiveInScene,
+            // A vain drag hides the arrows for a moment.
+            point: hand => FindGoOnButton() is { ActiveInScene: true } button
+                ? hand.Gesture2D(TutorialHand.GestureType.Tapping, button, follow: true) : null)
         {
             IgnoresTaps = true,
         });
@@ -210,7 +212,12 @@ public sealed partial class LearningJourneyScreen : Screen, IPremiumFlow
         _ui.Pager.MaxUnlockedPage = _currentActivityPage;
         _ui.Layout.ArrowLeftButton.Clicked += _ui.Pager.Left;
         _ui.Layout.ArrowRightButton.Clicked += _ui.Pager.Right;
-        _ui.Pager.OnScrollBegan += HideArrowButtons;
+        _ui.Pager.OnScrollBegan += () =>
+        {
+            // The hand may show an arrow and lead the tap there.
+            if (_hand?.IsPressed != true)
+                HideArrowButtons();
+        };
         _ui.Pager.OnScrollEnded += () =>
         {
             // A celebration hides the arrows until it has ended.

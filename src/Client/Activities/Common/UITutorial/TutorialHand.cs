@@ -309,8 +309,8 @@ public sealed partial class TutorialHand(Scope scope) : Physical(scope)
             && !IsOnHand(camera.WorldToScreen(SceneryToy.Find(tap)!.FindMiddle()).AsVector2());
     }
 
-    // The rings that spread from the fingertip hide nothing.
-    private bool IsOnHand(Vector2 screenPoint) =>
+    /// <summary>Whether a point lies on the hand's picture. The rings that spread from the fingertip hide nothing.</summary>
+    internal bool IsOnHand(Vector2 screenPoint) =>
         SceneObject.GetBelow<UiImage>().Exists(picture => picture.SceneObject.Name != RingName && IsUnder(picture.UiRect, screenPoint));
 
     private bool IsAtTarget(Vector2 screenPoint, float radius = TargetRadius) =>
@@ -379,11 +379,18 @@ public sealed partial class TutorialHand(Scope scope) : Physical(scope)
     private void LeadClicksToFingertip(Service gesture)
     {
         var isPressed = false;
+        var start = Vector2.Zero;
         gesture.Tick += () =>
         {
             var pointer = VelmontInput.mousePosition;
             if (VelmontInput.GetMouseButtonDown(0))
+            {
                 isPressed = SceneObject.Exists() && IsOnHand(pointer) && UiDispatcher.Current?.FindClickable(pointer) == null;
+                start = pointer;
+            }
+
+            // A child who drags across the hand wants to swipe.
+            isPressed &= Vector2.Distance(pointer, start) < PlayerController.HoldPixels;
             if (!isPressed || VelmontInput.GetMouseButton(0))
                 return;
             isPressed = false;
