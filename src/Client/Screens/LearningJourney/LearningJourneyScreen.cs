@@ -87,7 +87,12 @@ public sealed partial class LearningJourneyScreen : Screen, IPremiumFlow
         if (_pages.Count == 0)
             return;
         if (pageIndex != _currentActivityPage)
+        {
             _hand?.Withdraw();
+            // The right arrow may still lead to a page that is locked.
+            HideArrowButtons();
+        }
+
         _currentActivityPage = pageIndex;
         for (var i = 0; i < _pages.Count; i++)
         {
