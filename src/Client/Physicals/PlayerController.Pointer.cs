@@ -287,7 +287,7 @@ public sealed partial class PlayerController
     {
         var shown = TutorialTarget?.Invoke(pointer);
         // The classmate may have walked on and left the view of a friend.
-        if (shown != null || _press?.Repeat(pointer) is not { } repetition || (repetition.RepeatsClassmate && IsAnythingToUseAt(pointer)))
+        if (shown != null || _press?.Repeat(pointer) is not { } repetition || (repetition.RepeatsClassmate && IsFriendOrCrumbAt(pointer)))
             return new PressMeaning(pointer, shown) { Place = FindVanishedPickup(pointer) };
         repetition.Toy?.React();
         return repetition;

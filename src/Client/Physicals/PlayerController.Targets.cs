@@ -105,9 +105,9 @@ public sealed partial class PlayerController
         return PickupSightings.FindVanished(screenPoint) ?? TakeCrumbSeenBefore(screenPoint, thing, touched.HitInfo.Distance);
     }
 
-    private bool IsAnythingToUseAt(Vector2 screenPoint) =>
+    private bool IsFriendOrCrumbAt(Vector2 screenPoint) =>
         FindSeenCrumb(screenPoint) != null || FindWalkingFriend(screenPoint) != null
-        || (LookPastStudent(GetRaycastResultAtMousePos(screenPoint), screenPoint).Physical is Interactable thing && thing.CanInteract());
+        || (GetRaycastResultAtMousePos(screenPoint).Physical is Actor touched && touched.CanInteract());
 
     /// <summary>Finds the place of a crumb that was seen a moment ago in front of a touched object.</summary>
     private Vector3? TakeCrumbSeenBefore(Vector2 screenPoint, Interactable touched, float touchedDistance)
