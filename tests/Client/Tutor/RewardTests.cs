@@ -138,7 +138,7 @@ public sealed class RewardTests : EndToEndTestBase
     }
 
     [Fact]
-    public void RewardCoinsDisappearWhenTheNextActivityStartsButThoseStillToBeThrownAreKept()
+    public void RewardCoinsAreGivenToThePlayerWhenTheNextActivityStarts()
     {
         Tutor.EnterHub();
         _ = new RewardCoinsOrItemSequence(30, null);
@@ -146,7 +146,19 @@ public sealed class RewardTests : EndToEndTestBase
         Tutor.StartActivity();
         Wait(2);
         Assert.Empty(RewardObjects);
-        Assert.InRange(Coins, 27, 29);
+        Assert.Equal(30, Coins);
+    }
+
+    [Fact]
+    public void RewardPresentThatIsStillClosedWhenTheNextActivityStartsGivesItsOutfit()
+    {
+        Tutor.EnterHub();
+        var outfit = PlayerOutfitsOwn.Instance.GetRandomOutfit();
+        _ = new RewardCoinsOrItemSequence(0, outfit);
+        Until(static () => RewardObjects.Count == 1);
+        Tutor.StartActivity();
+        Until(static () => RewardObjects.Count == 0);
+        Assert.True(PlayerOutfitsOwn.Instance[outfit.Asset]);
     }
 
     [Fact]

@@ -49,6 +49,9 @@ public sealed class MysteryBox(Scope scope) : ThrownReward(scope)
         _outfitSprite = picture;
     }
 
+    /// <summary>Lets the player own the outfit, whether or not the present has been opened.</summary>
+    public void GiveOutfit() => PlayerOutfitsOwn.Instance[_outfitData.Asset] = true;
+
     public override void Interact(Actor actor)
     {
         base.Interact(actor);
@@ -85,7 +88,7 @@ public sealed class MysteryBox(Scope scope) : ThrownReward(scope)
         var start = Position;
         _item.Instantiate(start, Rotations.Looking((start - GameCamera.GetMainCamera().Transform.Position) with { Y = 0 }, Vector3.UnitY));
         _item.SetItemSprite(_outfitSprite);
-        PlayerOutfitsOwn.Instance[_outfitData.Asset] = true;
+        GiveOutfit();
         yield return AnimateFor(
             ItemFlightSeconds, progress => _item.Position = Vector3.Lerp(start, RewardedPlayer.Player.Position, Glidex.easeInOutCubic(0, 1, progress)));
 

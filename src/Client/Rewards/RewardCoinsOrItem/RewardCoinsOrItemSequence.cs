@@ -56,14 +56,23 @@ public sealed class RewardCoinsOrItemSequence(int numberOfCoins, OutfitData? out
         _ = new RewardCoinsOrItemSequence(Rand.NextInt(3, 6), owned.AreItemsAvailableToBuy() ? owned.GetRandomOutfit() : null);
     }
 
-    /// <summary>Removes all coins and presents that lie about. The player gets what the running sequence has not thrown yet.</summary>
+    /// <summary>
+    /// Removes all coins and presents that lie about, and gives them to the player, as well as what the running sequence has not thrown yet. A child who has
+    /// earned them should not lose them by going on.
+    /// </summary>
     public static void ClearRewardObjects()
     {
         // A running sequence would throw the remaining coins in the next area.
         if (Instance != null)
             Latest!.GiveWhatIsNotThrown();
         foreach (var reward in RewardObjects.ToArray())
+        {
+            if (reward is CollectableCoin)
+                OnCoinCollected();
+            (reward as MysteryBox)?.GiveOutfit();
             reward.Delete();
+        }
+
         RewardObjects.Clear();
     }
 
@@ -161,7 +170,7 @@ public sealed class RewardCoinsOrItemSequence(int numberOfCoins, OutfitData? out
             yield break;
         var present = Throw(_mysteryBoxMaster, Rand.NextFloat(FullTurnDegrees));
         present.SetItem(outfit!, _outfitSprite!);
-        Pellora.WorldService!.RegisterOpenWork(present, GiveOutfit);
+        Pellora.WorldService!.RegisterOpenWork(present, present.GiveOutfit);
     }
 
     /// <summary>Gives the player a coin that still lies about when the program ends.</summary>
