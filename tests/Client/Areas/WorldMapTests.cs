@@ -4,10 +4,13 @@ using Client.Activities;
 using Client.Activities.Common.UITutorial;
 using Client.Areas;
 using Client.Areas.Generated;
+using Client.Dialogue;
 using Client.Screens.WorldMap;
+using Client.Stories;
 using GameEngine;
 using Tech.Engine;
 using Tests.Support;
+using Velmont.Wrenfold.Shared.World;
 using Xunit;
 using static Client.Screens.WorldMap.WorldMapInterface;
 using static Tests.Support.GameState;
@@ -133,7 +136,29 @@ public sealed class WorldMapTests : EndToEndTestBase
             Wait(1);
         }
 
-        Until(static () => AreaManager.CurrentAreaIs(AreaNames.World));
+        // The first friend of a new child waits there.
+        Until(static () => AreaManager.CurrentAreaIs(AreaNames.Kitchen));
+    }
+
+    /// <summary>The way from home to the mole leads through the hub, whose first place on the map is the school.</summary>
+    [Fact]
+    public void WorldMapHandLeadsFromTheBedroomToTheNextFriend()
+    {
+        World.GoTo(AreaNames.World);
+        WorldDriver.FinishAllStories();
+        var stories = StoryThreads.Instance.All.Where(static thread => !thread.IsDefaultActorThread).SelectMany(static thread => thread.StoryPoints);
+        stories.OfType<DialogueSequence>().First(static talk => talk.Owner == ActorNames.Mole).Initialize(StoryState.Current);
+        World.GoTo(AreaNames.Bedroom);
+        OpenMap();
+        for (var tap = 0; tap < 2; tap++)
+        {
+            ShotAfter($"map-hand-to-friend-{tap}", seconds: GlobalActivitySettings.HesitationSeconds + 1);
+            Tap("TutorialHand/Tapping");
+            Wait(1);
+        }
+
+        Until(static () => AreaManager.CurrentAreaIs(AreaNames.World) && ScreenManager.Count == 1);
+        Assert.InRange(Child.Position.Distance2D(WorldAreaData.Garden.GlasshouseHotspot_Player.Position), 0, 1);
     }
 
     [Fact]

@@ -6,6 +6,7 @@ using System.Runtime.InteropServices;
 using Client.Activities;
 using Client.Areas.Transitions;
 using Client.Dialogue;
+using Client.EditorWorldData;
 using Client.Entities.ActivityLauncher;
 using Client.Physicals;
 using Client.Screens;
@@ -144,6 +145,9 @@ public sealed partial class BreadCrumbs : Service
 
     /// <summary>Finds the NPC, launcher or door at the destination, also in areas without a trail. Null if this area has none.</summary>
     public Interactable? FindGoal() => _goal.Find();
+
+    /// <inheritdoc cref="TrailGoal.FriendPlace"/>
+    public RuntimeObjectNpcHotspot? FriendPlace => _goal.FriendPlace;
 
     /// <summary>Leads a child who has refused a game to something else.</summary>
     public void PassOver(ActivityLauncherPhysical refused)

@@ -2,6 +2,7 @@ using System.Collections.Generic;
 using System.Numerics;
 using Client.Areas.Triggers;
 using Client.Dialogue;
+using Client.EditorWorldData;
 using Client.EditorWorldData.RuntimeObjects;
 using Client.NPCs;
 using Client.Physicals;
@@ -52,6 +53,9 @@ public sealed class TrailGoal(Player player)
 
     /// <summary>Whether the trail leads to a friend and not to a game.</summary>
     public bool IsNpc => _questNpcConfiguration != null;
+
+    /// <summary>The place of the friend to whom the trail leads, also in another area; null if it leads to a game.</summary>
+    public RuntimeObjectNpcHotspot? FriendPlace => _questNpcConfiguration?.Location;
 
     private static Area? Area => AreaManager.Instance?.Current;
 

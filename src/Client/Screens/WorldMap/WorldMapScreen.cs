@@ -161,10 +161,16 @@ public sealed class WorldMapScreen : Screen
         return WorldMapLocation.Find(area, collider?.SceneObject.Name) ?? WorldMapLocation.Find(area, null);
     }
 
-    /// <summary>Returns the location of the trail's goal or, if that is a doorway, of the area behind it. Without a goal it is the player's.</summary>
+    /// <summary>
+    /// Returns the location of the trail's goal, also if that is a friend in another area. If it is a doorway, returns the area behind it. Without a goal it is
+    /// the player's location.
+    /// </summary>
     /// <returns>The location, or null if it is not on the map.</returns>
     private static MapLocation? FindGoal()
     {
+        if (BreadCrumbs.Instance?.FriendPlace is { } friend && !AreaManager.CurrentAreaIs(friend.Area)
+            && WorldMapLocation.FindNearest(friend.Area, friend.PlayerPosition!.Position) is { } place)
+            return place;
         var goal = BreadCrumbs.Instance?.FindGoal();
         var behindDoorway = goal is DoorwayTrigger doorway ? WorldMapLocation.Find(doorway.TargetArea, null) : null;
         return behindDoorway ?? DetermineLocation(goal?.Position ?? Player.Position);
