@@ -61,10 +61,16 @@ public sealed class ParentAuthorisationDisplay : Physical
 
     private void Ask()
     {
-        var a = Rand.NextInt(SmallestFactor, LargestFactor + 1);
-        var b = Rand.NextInt(SmallestFactor, LargestFactor + 1);
-        _answer = (a * b).ToString(CultureInfo.InvariantCulture);
-        _layout.QuestionText.Text = string.Format(Strings.HomePlay.BlockerScreen.Question, $"{a} x {b}");
+        var previousAnswer = _answer;
+        do
+        {
+            var a = Rand.NextInt(SmallestFactor, LargestFactor + 1);
+            var b = Rand.NextInt(SmallestFactor, LargestFactor + 1);
+            _answer = (a * b).ToString(CultureInfo.InvariantCulture);
+            _layout.QuestionText.Text = string.Format(Strings.HomePlay.BlockerScreen.Question, $"{a} x {b}");
+        }
+        while (_answer == previousAnswer);
+
         ResetAnswerText();
     }
 
