@@ -106,6 +106,18 @@ public sealed class SceneObject : EngineObject
         return found;
     }
 
+    /// <summary>Adds to a list the components that <see cref="GetBelow"/> would return.</summary>
+    public void CollectBelow<T>(List<T> found, bool inactiveToo = false) where T : class
+    {
+        Collect(found);
+        for (var i = 0; i < Transform.ChildCount; i++)
+        {
+            var child = Transform.Child(i).SceneObject;
+            if (inactiveToo || child._active)
+                child.CollectBelow(found, inactiveToo);
+        }
+    }
+
     /// <summary>Finds the descendant at a path such as "Body/Head", or returns null. An empty path is the object itself.</summary>
     /// <remarks>Names must match exactly. Inactive objects are found too, but at each level only the first child of a name.</remarks>
     public SceneObject? Find(string path)
@@ -192,18 +204,6 @@ public sealed class SceneObject : EngineObject
         {
             if (component is T wanted)
                 found.Add(wanted);
-        }
-    }
-
-    /// <summary>Adds to a list the components that <see cref="GetBelow"/> would return.</summary>
-    internal void CollectBelow<T>(List<T> found, bool inactiveToo = false) where T : class
-    {
-        Collect(found);
-        for (var i = 0; i < Transform.ChildCount; i++)
-        {
-            var child = Transform.Child(i).SceneObject;
-            if (inactiveToo || child._active)
-                child.CollectBelow(found, inactiveToo);
         }
     }
 

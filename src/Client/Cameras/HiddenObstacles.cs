@@ -10,6 +10,9 @@ public sealed class HiddenObstacles
 {
     private readonly List<Renderer> _renderers = [];
 
+    /// <summary>The renderers of one obstacle. Reused, because the intro hides the classmates again in every frame.</summary>
+    private readonly List<Renderer> _found = [];
+
     /// <summary>Hides the obstacles within a distance of a camera, in metres. Only their renderers are disabled, so their actions continue.</summary>
     public void Hide(IEnumerable<Physical> obstacles, Vector3 camera, float distance)
     {
@@ -23,7 +26,9 @@ public sealed class HiddenObstacles
     /// <summary>Hides an obstacle, including parts that are inactive now and may appear later, such as a name tag.</summary>
     public void Hide(Physical obstacle)
     {
-        foreach (var renderer in obstacle.SceneObject.GetBelow<Renderer>(inactiveToo: true))
+        _found.Clear();
+        obstacle.SceneObject.CollectBelow(_found, inactiveToo: true);
+        foreach (var renderer in _found)
         {
             if (!renderer.Enabled)
                 continue;
