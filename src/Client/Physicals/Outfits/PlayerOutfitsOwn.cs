@@ -69,7 +69,7 @@ public sealed class PlayerOutfitsOwn
             return false;
         var state = (budget, _ownedOutfits.OutfitsOwned.Count);
         if (_lastSearched != state)
-            _canPurchaseSomething = OutfitData.All.Exists(outfit => outfit.Cost > 0 && outfit.Cost <= budget && !Owns(outfit));
+            _canPurchaseSomething = HasOutfitFor(budget);
         _lastSearched = state;
         return _canPurchaseSomething;
     }
@@ -86,6 +86,9 @@ public sealed class PlayerOutfitsOwn
 
     /// <summary>Not used at present.</summary>
     public OutfitData? GetOutfitData(string key) => OutfitData.All.Find(outfit => outfit.Asset == key);
+
+    // A separate method, because its closure would be allocated in every frame.
+    private bool HasOutfitFor(int budget) => OutfitData.All.Exists(outfit => outfit.Cost > 0 && outfit.Cost <= budget && !Owns(outfit));
 
     private bool Owns(OutfitData outfit) => _ownedOutfits.OutfitsOwned.Contains(outfit.OutfitKey);
 }
