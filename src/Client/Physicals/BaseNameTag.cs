@@ -203,8 +203,11 @@ public abstract class BaseNameTag(Scope scope) : Physical(scope)
         _activeAnimationTransient?.Delete();
         _visibility = running;
         _activeAnimationTransient = shows ? ShowAnimationTransient() : HideAnimationTransient();
-        _activeAnimationTransient.Deleted += _ => _visibility = ended;
+        EndWith(_activeAnimationTransient, ended);
     }
+
+    // A separate method, because its closure would be allocated in every frame.
+    private void EndWith(Transient animation, Visibility ended) => animation.Deleted += _ => _visibility = ended;
 
     private void Update()
     {
