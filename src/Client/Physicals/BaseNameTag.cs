@@ -206,7 +206,7 @@ public abstract class BaseNameTag(Scope scope) : Physical(scope)
         EndWith(_activeAnimationTransient, ended);
     }
 
-    // A separate method, because its closure would be allocated in every frame.
+    // A separate method, because the caller would allocate the closure in every frame, even when it returns early.
     private void EndWith(Transient animation, Visibility ended) => animation.Deleted += _ => _visibility = ended;
 
     private void Update()

@@ -286,7 +286,7 @@ public sealed partial class PlayerController
     private PressMeaning FindMeaning(Vector2 pointer)
     {
         var shown = TutorialTarget?.Invoke(pointer);
-        // The classmate may have walked on and left the view of a friend.
+        // The classmate may have walked on and uncovered a friend or a crumb. Games and fruit do not count, because the camera may have moved them there.
         if (shown != null || _press?.Repeat(pointer) is not { } repetition || (repetition.RepeatsClassmate && IsFriendOrCrumbAt(pointer)))
             return new PressMeaning(pointer, shown) { Place = FindVanishedPickup(pointer) };
         repetition.Toy?.React();

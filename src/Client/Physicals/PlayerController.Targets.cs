@@ -105,9 +105,13 @@ public sealed partial class PlayerController
         return PickupSightings.FindVanished(screenPoint) ?? TakeCrumbSeenBefore(screenPoint, thing, touched.HitInfo.Distance);
     }
 
-    private bool IsFriendOrCrumbAt(Vector2 screenPoint) =>
-        FindSeenCrumb(screenPoint) != null || FindWalkingFriend(screenPoint) != null
-        || (GetRaycastResultAtMousePos(screenPoint).Physical is Actor touched && touched.CanInteract());
+    private bool IsFriendOrCrumbAt(Vector2 screenPoint)
+    {
+        if (FindSeenCrumb(screenPoint) != null)
+            return true;
+        var touched = GetRaycastResultAtMousePos(screenPoint).Physical;
+        return touched == null ? FindWalkingFriend(screenPoint) != null : touched is Actor friend && friend.CanInteract();
+    }
 
     /// <summary>Finds the place of a crumb that was seen a moment ago in front of a touched object.</summary>
     private Vector3? TakeCrumbSeenBefore(Vector2 screenPoint, Interactable touched, float touchedDistance)

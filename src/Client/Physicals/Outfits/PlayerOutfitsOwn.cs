@@ -87,7 +87,7 @@ public sealed class PlayerOutfitsOwn
     /// <summary>Not used at present.</summary>
     public OutfitData? GetOutfitData(string key) => OutfitData.All.Find(outfit => outfit.Asset == key);
 
-    // A separate method, because its closure would be allocated in every frame.
+    // A separate method, because the caller would allocate the closure in every frame, even when it does not search.
     private bool HasOutfitFor(int budget) => OutfitData.All.Exists(outfit => outfit.Cost > 0 && outfit.Cost <= budget && !Owns(outfit));
 
     private bool Owns(OutfitData outfit) => _ownedOutfits.OutfitsOwned.Contains(outfit.OutfitKey);

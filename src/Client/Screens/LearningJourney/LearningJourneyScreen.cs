@@ -89,7 +89,7 @@ public sealed partial class LearningJourneyScreen : Screen, IPremiumFlow
         if (pageIndex != _currentActivityPage)
         {
             _hand?.Withdraw();
-            // The right arrow may still lead to a page that is locked.
+            // Until the scrolling ends, the right arrow is enabled as for the previous page, and could open a locked one.
             HideArrowButtons();
         }
 
