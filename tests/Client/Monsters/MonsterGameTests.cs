@@ -7,6 +7,7 @@ using Client.Areas;
 using Client.Physicals;
 using Client.Screens.Common;
 using Client.Sequences.ActivityLauncher;
+using Client.Sequences.RewardCoinsOrItem;
 using GameEngine;
 using Tech.Engine;
 using Tech.Speech;
@@ -25,6 +26,9 @@ public sealed class MonsterGameTests : EndToEndTestBase
 {
     private const InGameFlags Explained = InGameFlags.MonsterActivity_PlayerHasCompleted_MonkeyIntroducesMonsterListenUnderstandWord;
     private const InGameFlags Struggling = InGameFlags.MonsterActivity_PlayerIsStillStruggling;
+
+    /// <summary>The distance from the middle of a monster's pot within which a coin would lie in it.</summary>
+    private const float PotRadiusMetres = 0.8f;
 
     private readonly MonsterDriver _monsters;
 
@@ -71,6 +75,11 @@ public sealed class MonsterGameTests : EndToEndTestBase
         Assert.Equal(new ActivityMainLoop.ActivityResult(5, 5), game.Result);
         Assert.Equal(from, Here.AreaName);
         Assert.InRange(Vector3.Distance(startPosition, Child.Position), 0, 0.3f);
+        Until(static () => RewardCoinsOrItemSequence.RewardObjects.Count > 0, 10);
+        ShotAfter($"{from}-coins", seconds: 4);
+        Assert.All(RewardCoinsOrItemSequence.RewardObjects, static reward => Assert.All(
+            Here.ActivityLauncherManager.Launchers.Where(static launcher => launcher.IsInstatiated),
+            launcher => Assert.InRange(launcher.Position.Distance2D(reward.Position), PotRadiusMetres, float.PositiveInfinity)));
     }
 
     [Theory]

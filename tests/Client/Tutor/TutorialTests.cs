@@ -60,7 +60,7 @@ public sealed class TutorialTests : EndToEndTestBase
         Assert.Equal(CommonUI.DisplayMode.InGame, Mode);
     }
 
-    /// <summary>Taps beside the answers don't delay the hand, with which the tutor asks again.</summary>
+    /// <summary>Taps beside the answers don't delay the hand. Later the tutor asks again.</summary>
     [Theory]
     [InlineData("TickButton", "General_GW_2GF_TR General_GW_2GF_TR Robot_1LRS_MI Robot_2LRS_AD")]
     [InlineData("CrossButton", "General_GW_2GF_TR General_GW_2GF_TR General_GW_3GF_TR")]
@@ -78,6 +78,7 @@ public sealed class TutorialTests : EndToEndTestBase
         ShotAfter("offer", seconds: 0.5f);
         Assert.Equal(frames, game.FramesRun);
         TapBesideTheAnswersUntilTheHandAppears();
+        Until(() => Tutor.Heard.FindAll(static name => name == "General_GW_2GF_TR").Count == 2, GlobalActivitySettings.HesitationSeconds);
         Tap(answer);
         ShotAfter("after-" + answer, seconds: 2.3f);
         Until(() => step.IsEndedSuccessfully);
@@ -92,7 +93,7 @@ public sealed class TutorialTests : EndToEndTestBase
     {
         for (var seconds = 0; !Sees("TutorialHand/Tapping"); seconds += 2)
         {
-            Assert.InRange(seconds, 0, GlobalActivitySettings.HesitationSeconds + 3);
+            Assert.InRange(seconds, 0, 4);
             Tap(new Vector2(100, 400));
             Wait(2);
         }

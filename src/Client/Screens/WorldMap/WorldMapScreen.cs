@@ -30,6 +30,9 @@ public sealed class WorldMapScreen : Screen
     private const float ZoomInSeconds = 1.5f;
     private const int LandingDelayMs = 200;
 
+    /// <summary>The time before the hand shows where to go. It is short, because the child has already waited for the clouds.</summary>
+    private const float HintSeconds = 3;
+
     /// <summary>The height above a point from which the ray that finds its place on the map starts.</summary>
     private const float RayHeightMetres = 5;
 
@@ -216,7 +219,10 @@ public sealed class WorldMapScreen : Screen
         SetDependant(new HesitationHand(
             this,
             isWaitingForChild: () => ScreenManager.Current == this && !_transition.SceneObject.Active,
-            point: hand => _interface.PointAt(FindGoal(), hand)));
+            point: hand => _interface.PointAt(FindGoal(), hand))
+        {
+            Delay = static () => HintSeconds,
+        });
     }
 
     private IEnumerator Close()

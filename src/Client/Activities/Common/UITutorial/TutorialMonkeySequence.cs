@@ -13,6 +13,9 @@ public abstract class TutorialMonkeySequence(UITutorialSpots tutorial, ActivityM
     private const int OfferLine = 2;
     private const int DeclinedLine = 3;
 
+    /// <summary>The time after which the hand points at the recommended answer. It is short, because a child who can't read has nothing else to do.</summary>
+    private const float RecommendationSeconds = 2;
+
     private CommonUI.DisplayMode _displayMode;
     private MonkeyState _monkeyState;
     private bool _abort;
@@ -185,7 +188,7 @@ public abstract class TutorialMonkeySequence(UITutorialSpots tutorial, ActivityM
         prompt.SetDependant(new HesitationHand(MonkeyTutorial.Scope, isWaitingForChild: () => true, PointAtAnswer)
         {
             IgnoresTaps = true,
-            Delay = () => recommends ? GlobalActivitySettings.HesitationSeconds : 0,
+            Delay = () => recommends ? RecommendationSeconds : 0,
         });
         yield return prompt;
         if (accepted)
