@@ -132,7 +132,8 @@ public sealed class WorldMapTests : EndToEndTestBase
         foreach (var moment in new[] { "whole", "enlarged" })
         {
             ShotAfter("map-hand-" + moment, seconds: GlobalActivitySettings.HesitationSeconds + 1);
-            Tap("TutorialHand/Tapping");
+            // The palm covers another place.
+            Tap("TutorialHand/Tapping/Hand");
             Wait(1);
         }
 

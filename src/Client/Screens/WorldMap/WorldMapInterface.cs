@@ -92,13 +92,15 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
             return;
         // A tap beside the enlarged place may just have started to dismiss it.
         _dismissal?.Delete();
+        var pointer = VelmontInput.mousePosition;
+        pointer = TutorialHand.FindFingertip(pointer, isOnCanvas: true) ?? pointer;
         _hits.Clear();
-        GameCanvas.GraphicRayCaster.CollectHits(VelmontInput.mousePosition, _hits);
+        GameCanvas.GraphicRayCaster.CollectHits(pointer, _hits);
         if (IsOnSelectedLink(_hits))
             return;
         if (FindOtherPlace(_hits) is { } place)
         {
-            _tappedDestination = FindNearestDestination(place, VelmontInput.mousePosition);
+            _tappedDestination = FindNearestDestination(place, pointer);
             CloseUpTo(place);
             return;
         }

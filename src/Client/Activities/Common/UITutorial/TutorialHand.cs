@@ -84,13 +84,14 @@ public sealed partial class TutorialHand(Scope scope) : Physical(scope)
     public override bool CanvasObject => true;
 
     /// <summary>
-    /// Finds the place to which a tapping hand leads a press in a 2D scene. A press on the hand means the thing under the fingertip, not one that the palm
-    /// covers.
+    /// Finds the place to which a tapping hand leads a press. A press on the hand means the thing under the fingertip, not one that the palm covers.
     /// </summary>
     /// <param name="pressed">In screen coordinates, like the result.</param>
-    /// <returns>The place of the fingertip; null if the press is not on such a hand.</returns>
-    public static Vector2? FindFingertip(Vector2 pressed) =>
-        _tappingHand is { _isOverWorld: true } hand && hand.SceneObject.Exists() && hand.IsOnHand(pressed) ? GameCanvas.CanvasToScreen(hand.Position) : null;
+    /// <param name="isOnCanvas">Whether the press is meant for the canvas; false for a 2D scene.</param>
+    /// <returns>The place of the fingertip; null if the press is not on a hand that points at something there.</returns>
+    public static Vector2? FindFingertip(Vector2 pressed, bool isOnCanvas = false) =>
+        _tappingHand is { } hand && hand._isOverWorld != isOnCanvas && hand.SceneObject.Exists() && hand.IsOnHand(pressed)
+            ? GameCanvas.CanvasToScreen(hand.Position) : null;
 
     /// <summary>Shows a picture that moves with the hand during a swipe; null hides it.</summary>
     public void CarryPicture(Texture? picture)
