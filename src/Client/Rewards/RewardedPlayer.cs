@@ -22,11 +22,13 @@ internal static class RewardedPlayer
         ? Player.LookAt(Player.Position - camera.Direction with { Y = 0 }, tween: true)
         : null;
 
-    /// <summary>Adds a coin to the account and updates the coin counter.</summary>
-    public static void AddCoin()
+    /// <summary>Adds coins to the account and updates the coin counter, which plays a single sound for all of them.</summary>
+    public static void AddCoins(int number)
     {
+        if (number == 0)
+            return;
         var flags = Pellora.WorldService!.FlagStore;
-        flags.Set(InGameFlags.Coins, flags.GetValue(InGameFlags.Coins, 0) + 1);
+        flags.Set(InGameFlags.Coins, flags.GetValue(InGameFlags.Coins, 0) + number);
         if (CommonUI.Instance is not CommonUIGameWorld ui)
             return;
         ui.PlayCollectCoinAnimation();

@@ -81,7 +81,7 @@ public sealed class EndGameRewardSequence() : Scope(keepScreenActive: false)
     /// <summary>Adds a coin to the account, and counts it towards <see cref="MaxCoinsCollected"/>.</summary>
     public void OnCoinCollected()
     {
-        RewardedPlayer.AddCoin();
+        RewardedPlayer.AddCoins(1);
         _coinsCollected++;
         Pellora.WorldService!.FlagStore.Set(InGameFlags.EndGameCoins, _coinsCollected);
     }

@@ -65,10 +65,9 @@ public sealed class RewardCoinsOrItemSequence(int numberOfCoins, OutfitData? out
         // A running sequence would throw the remaining coins in the next area.
         if (Instance != null)
             Latest!.GiveWhatIsNotThrown();
+        RewardedPlayer.AddCoins(RewardObjects.Count(static reward => reward is CollectableCoin));
         foreach (var reward in RewardObjects.ToArray())
         {
-            if (reward is CollectableCoin)
-                OnCoinCollected();
             (reward as MysteryBox)?.GiveOutfit();
             reward.Delete();
         }
@@ -109,7 +108,7 @@ public sealed class RewardCoinsOrItemSequence(int numberOfCoins, OutfitData? out
     }
 
     /// <summary>Adds a coin to the account.</summary>
-    public static void OnCoinCollected() => RewardedPlayer.AddCoin();
+    public static void OnCoinCollected() => RewardedPlayer.AddCoins(1);
 
     /// <summary>Returns a coin or present within a range, or null. If there are several, it is the oldest and not the nearest one.</summary>
     public static Physical? GetNearestRewardObject(Actor actor, float range) =>
@@ -183,8 +182,7 @@ public sealed class RewardCoinsOrItemSequence(int numberOfCoins, OutfitData? out
     /// <summary>Gives the player the coins and the present that this sequence has not thrown yet, and ends it.</summary>
     private void GiveWhatIsNotThrown()
     {
-        for (var i = _thrownCoins; i < numberOfCoins; i++)
-            OnCoinCollected();
+        RewardedPlayer.AddCoins(numberOfCoins - _thrownCoins);
         if (outfit != null)
             GiveOutfit();
         Delete();
