@@ -123,8 +123,11 @@ public sealed class WorldMapTests : EndToEndTestBase
         Assert.Null(WorldMapScreen.DetermineCurrentLocation());
     }
 
-    [Fact]
-    public void WorldMapTravelsWithTapsOnTheHandThatHelpsAHesitatingChild()
+    [Theory]
+    // The hand's middle covers another place, and its lower end covers the sea.
+    [InlineData(0)]
+    [InlineData(0.4f)]
+    public void WorldMapTravelsWithTapsOnTheHandThatHelpsAHesitatingChild(float partsBelowMiddle)
     {
         World.GoTo(AreaNames.MusicRoom);
         OpenMap();
@@ -132,8 +135,9 @@ public sealed class WorldMapTests : EndToEndTestBase
         foreach (var moment in new[] { "whole", "enlarged" })
         {
             ShotAfter("map-hand-" + moment, seconds: GlobalActivitySettings.HesitationSeconds + 1);
-            // The palm covers another place.
-            Tap("TutorialHand/Tapping/Hand");
+            Assert.True(ScreenManager.CurrentIs<WorldMapScreen>(), "The first tap only enlarges a place");
+            var hand = Find("TutorialHand/Tapping/Hand");
+            Tap(PlaceOf(hand) - new Vector2(0, partsBelowMiddle * hand.Get<UiRect>()!.Rect.Size.Y));
             Wait(1);
         }
 

@@ -171,6 +171,8 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
     /// <summary>Enlarges a place and then enables its buttons, or disables them and shrinks the place again.</summary>
     public void MagnifyLocaiton(SceneObject location, bool magnify, List<UiButton> buttons)
     {
+        // The tap that enlarges a place must not press its button, too.
+        buttons.ForEach(static button => button.Interactable = false);
         if (magnify)
         {
             _selectedLocation = location;
@@ -180,7 +182,6 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
             return;
         }
 
-        buttons.ForEach(static button => button.Interactable = false);
         if (location.Transform.LocalScale != Vector3.One)
             Glidex.ScaleTo(location, _locationInitialScale, ShrinkTweenSeconds, Glidex.EaseType.linear);
     }
