@@ -83,6 +83,9 @@ public sealed partial class TutorialHand(Scope scope) : Physical(scope)
 
     public override bool CanvasObject => true;
 
+    /// <summary>The place that the fingertip touches, in screen coordinates. Some picture books show the canvas in perspective, so its depth counts.</summary>
+    private Vector2 Fingertip => GameCanvas.CanvasCamera.WorldToScreen(Position).AsVector2();
+
     /// <summary>
     /// Finds the place to which a tapping hand leads a press. A press on the hand means the thing under the fingertip, not one that the palm covers.
     /// </summary>
@@ -91,7 +94,7 @@ public sealed partial class TutorialHand(Scope scope) : Physical(scope)
     /// <returns>The place of the fingertip; null if the press is not on a hand that points at something there.</returns>
     public static Vector2? FindFingertip(Vector2 pressed, bool isOnCanvas = false) =>
         _tappingHand is { } hand && hand._isOverWorld != isOnCanvas && hand.SceneObject.Exists() && hand.IsOnHand(pressed)
-            ? GameCanvas.CanvasToScreen(hand.Position) : null;
+            ? hand.Fingertip : null;
 
     /// <summary>Shows a picture that moves with the hand during a swipe; null hides it.</summary>
     public void CarryPicture(Texture? picture)
@@ -395,7 +398,7 @@ public sealed partial class TutorialHand(Scope scope) : Physical(scope)
             if (!isPressed || VelmontInput.GetMouseButton(0))
                 return;
             isPressed = false;
-            if (UiDispatcher.Current?.FindClickable(GameCanvas.CanvasToScreen(Position)) is { } target)
+            if (UiDispatcher.Current?.FindClickable(Fingertip) is { } target)
                 UiDispatcher.Current.Click(target);
         };
     }
