@@ -157,6 +157,13 @@ public sealed partial class PlayerController : ActorController
             interactable.Interact(_player);
     }
 
+    /// <summary>Ends the walk, and no longer uses what it leads to. Otherwise a game's question could open behind the screen that stops the player.</summary>
+    public override void StopMoving()
+    {
+        _targetInteractable = null;
+        base.StopMoving();
+    }
+
     /// <summary>Plays an animation once, and ends it early when the player starts moving.</summary>
     public void React(Animation animation)
     {

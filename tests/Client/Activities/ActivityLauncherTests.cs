@@ -97,6 +97,19 @@ public sealed class ActivityLauncherTests : EndToEndTestBase
         }
     }
 
+    /// <summary>A screen that the child opens stops the player, who may already be near enough to use the launcher.</summary>
+    [Fact]
+    public void PlayerWhoIsStoppedBesideALauncherDoesNotUseIt()
+    {
+        World.GoTo(AreaNames.World);
+        Here.StudentManager.ExitArea();
+        World.PlacePlayer(RhymeLauncher.Position + new Vector3(0.1f, 0, -2));
+        Tap(RhymeDrum);
+        Until(static () => Child.IsMoving && RhymeLauncher.IsCloseEnough(Child));
+        Child.Controller.StopMoving();
+        WaitChecking(2, static () => Assert.Null(YesNoPrompt.Current));
+    }
+
     [Fact]
     public void PlayerUsesALauncherFromTheSideWithoutClassmates()
     {
