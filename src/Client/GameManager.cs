@@ -158,6 +158,9 @@ public static class GameManager
             yield return null;
         while (PlayerIsAboutToSwitchAreas())
             yield return null;
+        // A player who has turned to a friend or game uses it a moment later.
+        while (GameWorldRuntime.Player.Controller.HasInteractionTweenStarted)
+            yield return null;
         while (PlayerIsInDialogue())
             yield return null;
         while (PlayerIsInActivity())
