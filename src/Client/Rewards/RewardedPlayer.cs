@@ -25,7 +25,7 @@ internal static class RewardedPlayer
     /// <summary>Adds coins to the account and updates the coin counter, which plays a single sound for all of them.</summary>
     public static void AddCoins(int number)
     {
-        if (number == 0)
+        if (number <= 0)
             return;
         var flags = Pellora.WorldService!.FlagStore;
         flags.Set(InGameFlags.Coins, flags.GetValue(InGameFlags.Coins, 0) + number);
