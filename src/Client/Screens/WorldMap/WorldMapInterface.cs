@@ -48,6 +48,9 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
     /// <summary>The index of the destination in the enlarged place that is nearest to the tap that enlarged it.</summary>
     private int _tappedDestination;
 
+    /// <summary>Whether the latest press has enlarged a place. It must not choose a destination there, too.</summary>
+    private bool _hasPressEnlarged;
+
     private Transient? _dismissal;
     private SceneObject _playerMarker = null!;
     private Vector3 _mapInitialScale;
@@ -92,6 +95,7 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
             return;
         // A tap beside the enlarged place may just have started to dismiss it.
         _dismissal?.Delete();
+        _hasPressEnlarged = false;
         var pointer = VelmontInput.mousePosition;
         pointer = TutorialHand.FindFingertip(pointer, isOnCanvas: true) ?? pointer;
         _hits.Clear();
@@ -102,6 +106,7 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
         {
             _tappedDestination = FindNearestDestination(place, pointer);
             CloseUpTo(place);
+            _hasPressEnlarged = true;
             return;
         }
 
@@ -171,8 +176,6 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
     /// <summary>Enlarges a place and then enables its buttons, or disables them and shrinks the place again.</summary>
     public void MagnifyLocaiton(SceneObject location, bool magnify, List<UiButton> buttons)
     {
-        // The tap that enlarges a place must not press its button, too.
-        buttons.ForEach(static button => button.Interactable = false);
         if (magnify)
         {
             _selectedLocation = location;
@@ -182,6 +185,7 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
             return;
         }
 
+        buttons.ForEach(static button => button.Interactable = false);
         if (location.Transform.LocalScale != Vector3.One)
             Glidex.ScaleTo(location, _locationInitialScale, ShrinkTweenSeconds, Glidex.EaseType.linear);
     }
@@ -340,6 +344,8 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
 
     private void Choose(MapLocation location)
     {
+        if (_hasPressEnlarged)
+            return;
         MagnifyMap(_locations[location.Place], further: true);
         GoTo?.Invoke(location, false);
     }
