@@ -156,10 +156,10 @@ public static class GameManager
     {
         while (ApplicationIsRunning())
             yield return null;
-        while (PlayerIsAboutToSwitchAreas())
+        // A player who is turning to a door, friend or game uses it a moment later.
+        while (GameWorldRuntime.Player.Controller.HasInteractionTweenStarted || IsLauncherAsking())
             yield return null;
-        // A player who has turned to a friend or game uses it a moment later.
-        while (GameWorldRuntime.Player.Controller.HasInteractionTweenStarted)
+        while (PlayerIsAboutToSwitchAreas())
             yield return null;
         while (PlayerIsInDialogue())
             yield return null;
