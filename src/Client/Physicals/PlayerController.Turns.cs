@@ -75,7 +75,6 @@ public sealed partial class PlayerController
     {
         if (_targetInteractable is { IsUsedInTurn: true } interrupted)
             _waiting.Insert(IsBlocked ? _waiting.Count : 0, interrupted);
-        _targetInteractable = null;
         StopMoving();
         Agent.Speed = HoldMetresPerSecond;
     }

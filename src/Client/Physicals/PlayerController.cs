@@ -138,9 +138,7 @@ public sealed partial class PlayerController : ActorController
         var isPlayTimeOver = GameManager.TimerFinished() && !GameManager.PlayerIsInActivity();
         if (IsAboutToSwitchArea || isPlayTimeOver)
             return;
-        // Cleared first, because the end of the walk would start the interaction again.
         var target = _targetInteractable;
-        _targetInteractable = null;
         StopMoving();
         (target as Actor)?.ActorController.StopMoving();
         if (interactable.SnapToInteractPosition)
