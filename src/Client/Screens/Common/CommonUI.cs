@@ -14,6 +14,11 @@ namespace Client.Screens.Common;
 /// <summary>The controls in front of the world and of activities, in one of four display modes.</summary>
 public abstract class CommonUI(Scope scope) : Physical(scope)
 {
+    /// <summary>
+    /// The time after a screen has closed for which the settings button ignores taps. It lies behind a screen's cross, which children often tap twice.
+    /// </summary>
+    private const float DoubleTapSeconds = 0.5f;
+
     private static Timer? _pendingChange;
 
     private readonly List<Screen> _coveringScreens = [];
@@ -21,6 +26,7 @@ public abstract class CommonUI(Scope scope) : Physical(scope)
     /// <summary>The pictures of all controls, visible or not.</summary>
     private List<UiImage> _pictures = [];
 
+    private double _lastScreenClosed = double.NegativeInfinity;
     private CommonUILayout? _layout;
     private GenericScreen<InGameMenu>? _inGameMenu;
 
@@ -131,7 +137,11 @@ public abstract class CommonUI(Scope scope) : Physical(scope)
         if (Instance is not { } controls)
             return;
         controls._coveringScreens.Add(screen);
-        screen.Deleted += _ => controls._coveringScreens.Remove(screen);
+        screen.Deleted += _ =>
+        {
+            controls._coveringScreens.Remove(screen);
+            controls._lastScreenClosed = Clock.Game;
+        };
     }
 
     public static void InstantiateMaster() => Instance!.Instantiate();
@@ -209,7 +219,11 @@ public abstract class CommonUI(Scope scope) : Physical(scope)
         base.PostInstantiate();
         _layout = new CommonUILayout(SceneObject);
         _pictures = SceneObject.GetBelow<UiImage>(inactiveToo: true);
-        _layout.SettingsButton.Clicked += OpenMainMenu;
+        _layout.SettingsButton.Clicked += () =>
+        {
+            if (Clock.Game > _lastScreenClosed + DoubleTapSeconds)
+                OpenMainMenu();
+        };
         _layout.InGameButton.Clicked += OpenInGameMenu;
         ActivityManager.Instance!.ActivityPreStarted += static _ => SetVisible(DisplayMode.HIDDEN);
         ActivityManager.Instance.ActivityFinished += ReturnFrom;
