@@ -23,6 +23,11 @@ public sealed partial class TutorialHand(Scope scope) : Physical(scope)
     /// <remarks>The animation sometimes lifts the hand off its target.</remarks>
     private const float TargetRadius = 55;
 
+    /// <summary>
+    /// The reach of <see cref="IsOnHand"/> for taps that can mean nothing else. The wrist moves back and forth, so a child who aims at it can miss it.
+    /// </summary>
+    private const float MovingWristReach = 1.3f;
+
     private const string RingName = "Ring";
 
     private const float DragSeconds = 1.5f;
@@ -314,16 +319,23 @@ public sealed partial class TutorialHand(Scope scope) : Physical(scope)
     }
 
     /// <summary>Whether a point lies on the hand's picture. The rings that spread from the fingertip hide nothing.</summary>
-    internal bool IsOnHand(Vector2 screenPoint) =>
-        SceneObject.GetBelow<UiImage>().Exists(picture => picture.SceneObject.Name != RingName && IsUnder(picture.UiRect, screenPoint));
+    /// <param name="wristReach">The height below the middle of the picture up to which taps count, relative to half the picture's height.</param>
+    internal bool IsOnHand(Vector2 screenPoint, float wristReach = 1) =>
+        SceneObject.GetBelow<UiImage>().Exists(picture => picture.SceneObject.Name != RingName && IsUnder(picture.UiRect, screenPoint, wristReach));
 
     private bool IsAtTarget(Vector2 screenPoint, float radius = TargetRadius) =>
         SceneObject.Get<UiRect>()!.ScreenToLocal(screenPoint, GameCanvas.CanvasCamera)?.Length() <= radius;
 
     /// <summary>Whether a screen point lies in the ellipse that fills a picture of the hand. The corners are transparent, so taps pass through them.</summary>
-    private static bool IsUnder(UiRect rect, Vector2 screenPoint) =>
-        rect.ScreenToLocal(screenPoint, GameCanvas.CanvasCamera) is { } local
-        && ((local - rect.Rect.Centre) / (rect.Rect.Size / 2)).LengthSquared() <= 1;
+    /// <param name="wristReach">See <see cref="IsOnHand"/>. If it is greater than 1, the lower half is also wider than the ellipse.</param>
+    private static bool IsUnder(UiRect rect, Vector2 screenPoint, float wristReach)
+    {
+        if (rect.ScreenToLocal(screenPoint, GameCanvas.CanvasCamera) is not { } local)
+            return false;
+        var offset = (local - rect.Rect.Centre) / (rect.Rect.Size / 2);
+        var height = offset.Y > 0 || wristReach <= 1 ? offset.Y : float.Pow(offset.Y / wristReach, 2);
+        return offset.X * offset.X + height * height <= 1;
+    }
 
     /// <param name="place">Moves the hand to its target.</param>
     /// <param name="canFollow">Whether the target still exists, so that the hand can follow it; null for a gesture that stays where it was shown.</param>
@@ -389,7 +401,7 @@ public sealed partial class TutorialHand(Scope scope) : Physical(scope)
             var pointer = VelmontInput.mousePosition;
             if (VelmontInput.GetMouseButtonDown(0))
             {
-                isPressed = SceneObject.Exists() && IsOnHand(pointer) && UiDispatcher.Current?.FindClickable(pointer) == null;
+                isPressed = SceneObject.Exists() && IsOnHand(pointer, MovingWristReach) && UiDispatcher.Current?.FindClickable(pointer) == null;
                 start = pointer;
             }
 
