@@ -68,6 +68,16 @@ public sealed class StorybookTests : PlayedActivity
     }
 
     [Fact]
+    public void StorybookPageTurnsWhenTheHandBelowTheArrowIsTapped()
+    {
+        Play<StorybookActivity>(EngineActivityType.Storybook, Farm);
+        Until(static () => CanTurnPage && Sees("StorybookTutorial/TurningHand"));
+        ShotAfter("book-turning-hand", seconds: 0.5f);
+        Tap("StorybookTutorial/TurningHand");
+        Until(static () => !CanTurnPage, seconds: 1);
+    }
+
+    [Fact]
     public void StorybookPagesTurnAndCloseWithoutAFlicker() => ReadToTheEnd(Play<StorybookActivity>(EngineActivityType.Storybook, Farm));
 
     [Fact]
