@@ -8,13 +8,10 @@ using Velmont.Curriculum.Data.Documents;
 namespace Client.Learning;
 
 /// <summary>Counts a session's correct answers by word and learning category, for the mini report.</summary>
-/// <remarks>
-/// A right answer that the child was shown counts only if it is her first answer to the word in that learning category. It is counted apart from her own
-/// answers: a word that she then only gets wrong keeps its progress, so that parents do not see it disappear, and is also one to practise.
-/// </remarks>
+/// <remarks>A right answer that the child was shown counts only if it is her first answer to the word in that learning category.</remarks>
 public static class SessionProgressionTracker
 {
-    private static OrderedDictionary<DocumentID, OrderedDictionary<(TrackedLearningCategory Category, bool WasShown), int>> _sessionResults = [];
+    private static OrderedDictionary<DocumentID, OrderedDictionary<TrackedLearningCategory, int>> _sessionResults = [];
 
     private static DateTime _startTime;
 
@@ -35,25 +32,19 @@ public static class SessionProgressionTracker
     public static void OnResultRegistered(DocumentID documentId, TrackedLearningCategory learningCategory, bool result)
     {
         var counts = GetCounts(documentId);
-        var ownAnswers = (learningCategory, false);
-        counts[ownAnswers] = counts.GetValueOrDefault(ownAnswers) + GetIntValue(result);
+        counts[learningCategory] = counts.GetValueOrDefault(learningCategory) + GetIntValue(result);
     }
 
     /// <summary>Returns a result for each word and learning category, grouped by word in order of first answer. Wrong answers count 0.</summary>
-    /// <remarks>A shown answer that counts has a result of its own, before that of the child's own answers.</remarks>
     public static List<LearningElementResult> GetSessionResults() =>
-        [.. _sessionResults.SelectMany(static word => word.Value.Select(count => CreateResult(word.Key, count.Key.Category, count.Value)))];
+        [.. _sessionResults.SelectMany(static word => word.Value.Select(count => CreateResult(word.Key, count.Key, count.Value)))];
 
     public static int GetIntValue(bool result) => result ? 1 : 0;
 
-    private static void OnShownAnswerRegistered(DocumentID documentId, TrackedLearningCategory learningCategory)
-    {
-        var counts = GetCounts(documentId);
-        if (!counts.ContainsKey((learningCategory, false)))
-            counts[(learningCategory, true)] = 1;
-    }
+    private static void OnShownAnswerRegistered(DocumentID documentId, TrackedLearningCategory learningCategory) =>
+        GetCounts(documentId).TryAdd(learningCategory, 1);
 
-    private static OrderedDictionary<(TrackedLearningCategory Category, bool WasShown), int> GetCounts(DocumentID documentId)
+    private static OrderedDictionary<TrackedLearningCategory, int> GetCounts(DocumentID documentId)
     {
         if (!_sessionResults.TryGetValue(documentId, out var counts))
         {

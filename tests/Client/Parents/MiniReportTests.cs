@@ -73,25 +73,19 @@ public sealed class MiniReportTests : ParentTestBase
         Assert.Contains(word.Text, TextsBelow(Find("ContinueToImprovePanel")));
     }
 
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void MiniReportKeepsProgressAfterAMistakeButListsTheWordToPractiseUntilItIsRight(bool isRightInTheEnd)
+    [Fact]
+    public void MiniReportKeepsProgressAfterAMistakeAndListsNoWordTwice()
     {
         StartAndEnter(Product.WrenfoldWorld);
         var learning = AdaptiveLearning.GetInstance();
-        // Not one of the words that fill up the list.
-        var word = FirstWords.Last();
+        var word = FirstWords.First();
         learning.RegisterShownAnswer(word.ID, TrackedLearningCategory.ListenUnderstandWord);
         learning.RegisterResult(word.ID, TrackedLearningCategory.ListenUnderstandWord, success: false);
-        if (isRightInTheEnd)
-            learning.RegisterResult(word.ID, TrackedLearningCategory.ListenUnderstandWord, success: true);
-        foreach (var other in FirstWords.Take(MiniReportScreen.MaxVocabContent))
-            learning.RegisterResult(other.ID, TrackedLearningCategory.ListenUnderstandWord, success: true);
+        learning.RegisterResult(word.ID, TrackedLearningCategory.ReadUnderstandWord, success: true);
         ScreenManager.Overlay(MiniReportScreen.Create(timeExpired: false));
-        Assert.Contains(word.Text, TextsBelow(Find("ProgressPanel")));
-        ShotAfter($"mini-report-mistake-{isRightInTheEnd}", seconds: 1);
-        Assert.Equal(!isRightInTheEnd, TextsBelow(Find("ContinueToImprovePanel")).Contains(word.Text));
+        Assert.Equal([word.Text], TextsBelow(Find("ProgressPanel")));
+        ShotAfter("mini-report-mistake", seconds: 1);
+        Assert.DoesNotContain(word.Text, TextsBelow(Find("ContinueToImprovePanel")));
     }
 
     [Fact]
