@@ -192,6 +192,19 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
             Assert.Equal(words.Select(word => PictureOf(ActivityQuickStart.GetWord(word)!)), GardenBed.All.Select(SignOf));
     }
 
+    [Fact]
+    public void MushroomGameWithTwoWordsOffersEachOfThemOnce()
+    {
+        EnterWithTutorialsCompleted();
+        Launch(AreaNames.Mushroom_World, Reading, "cat", "cow");
+        Answer(right: true);
+        Shot("two-words");
+        Assert.Equal([true, true, false], GardenBed.All.Select(static bed => bed.Signpost.IsActive));
+        PickAll();
+        UntilState(ActivityState.AnswerChoicesAppeared);
+        Assert.Equal([true, true, false], GardenBed.All.Select(static bed => bed.Signpost.IsActive));
+    }
+
     /// <summary>In her first game, the player is shown the right bed after a while, and then has more time.</summary>
     [Theory]
     [InlineData(3.8f)]

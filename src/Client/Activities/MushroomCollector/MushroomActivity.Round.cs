@@ -45,6 +45,7 @@ public sealed partial class MushroomActivity
     public CurriculumWord? Target { get; private set; }
 
     /// <summary>Chooses the words on the signs: the next three, and the first ones again after the last. A word that is similar to them waits.</summary>
+    /// <remarks>With fewer words than beds, some beds have no sign. The same word on two beds would make a right choice count as wrong.</remarks>
     private List<CurriculumWord> TakeOptions()
     {
         _waitingWords ??= [.. ActivityData.CurriculumWords!.OfType<CurriculumWord>()];
