@@ -26,7 +26,7 @@ public sealed partial class TutorialHand(Scope scope) : Physical(scope)
     /// <summary>
     /// The reach of <see cref="IsOnHand"/> for taps that can mean nothing else. The wrist moves back and forth, so a child who aims at it can miss it.
     /// </summary>
-    private const float MovingWristReach = 1.3f;
+    internal const float MovingWristReach = 1.3f;
 
     private const string RingName = "Ring";
 
