@@ -1,5 +1,6 @@
 using System;
 using System.Linq;
+using System.Numerics;
 using Client;
 using Client.Account;
 using Client.Activities;
@@ -113,6 +114,22 @@ public sealed class GenderSelectTests : ParentTestBase
         Tap("ButtonFemale");
         Until(static () => Sees("TutorialHand/Tapping"), seconds: GlobalActivitySettings.ChosenHesitationSeconds + 1);
         Assert.True(HandPointsAt("ButtonOkay"));
+    }
+
+    [Fact]
+    public void GenderSelectScreenChoosesTheFigureAtWhichTheHandPointedWhenItWasPressed()
+    {
+        OpenScreen();
+        Until(() => HandPointsAt("ButtonFemale"), seconds: GlobalActivitySettings.HesitationSeconds + 1);
+        // The hand's wrist lies below the button.
+        var hand = Find("TutorialHand/Tapping/Hand");
+        InputFeed.Move(PlaceOf(hand) - new Vector2(0, 0.4f * hand.Get<UiRect>()!.Rect.Size.Y));
+        InputFeed.Press();
+        Until(() => HandPointsAt("ButtonMale"), seconds: 5);
+        InputFeed.Release();
+        Wait(1);
+        Assert.True(Find("ButtonFemale").Get<UiToggle>()!.IsOn);
+        Until(() => HandPointsAt("ButtonOkay"), seconds: GlobalActivitySettings.ChosenHesitationSeconds + 1);
     }
 
     [Fact]

@@ -98,7 +98,8 @@ public sealed partial class TutorialHand(Scope scope) : Physical(scope)
     /// <param name="isOnCanvas">Whether the press is meant for the canvas; false for a 2D scene.</param>
     /// <returns>The place of the fingertip; null if the press is not on a hand that points at something there.</returns>
     public static Vector2? FindFingertip(Vector2 pressed, bool isOnCanvas = false) =>
-        _tappingHand is { } hand && hand._isOverWorld != isOnCanvas && hand.SceneObject.Exists() && hand.IsOnHand(pressed)
+        _tappingHand is { } hand && hand._isOverWorld != isOnCanvas && hand.SceneObject.Exists()
+            && hand.IsOnHand(pressed, isOnCanvas ? MovingWristReach : 1)
             ? hand.Fingertip : null;
 
     /// <summary>Shows a picture that moves with the hand during a swipe; null hides it.</summary>
@@ -394,23 +395,26 @@ public sealed partial class TutorialHand(Scope scope) : Physical(scope)
     /// <summary>Makes taps on the hand click what lies under its fingertip, unless they can click something else. Children often tap the hand itself.</summary>
     private void LeadClicksToFingertip(Service gesture)
     {
-        var isPressed = false;
+        // The hand may move on to another choice during the press.
+        Vector2? pressedFingertip = null;
         var start = Vector2.Zero;
         gesture.Tick += () =>
         {
             var pointer = VelmontInput.mousePosition;
             if (VelmontInput.GetMouseButtonDown(0))
             {
-                isPressed = SceneObject.Exists() && IsOnHand(pointer, MovingWristReach) && UiDispatcher.Current?.FindClickable(pointer) == null;
+                var isOnHand = SceneObject.Exists() && IsOnHand(pointer, MovingWristReach) && UiDispatcher.Current?.FindClickable(pointer) == null;
+                pressedFingertip = isOnHand ? Fingertip : null;
                 start = pointer;
             }
 
             // A child who drags across the hand wants to swipe.
-            isPressed &= Vector2.Distance(pointer, start) < PlayerController.HoldPixels;
-            if (!isPressed || VelmontInput.GetMouseButton(0))
+            if (Vector2.Distance(pointer, start) >= PlayerController.HoldPixels)
+                pressedFingertip = null;
+            if (pressedFingertip is not { } fingertip || VelmontInput.GetMouseButton(0))
                 return;
-            isPressed = false;
-            if (UiDispatcher.Current?.FindClickable(Fingertip) is { } target)
+            pressedFingertip = null;
+            if (UiDispatcher.Current?.FindClickable(fingertip) is { } target)
                 UiDispatcher.Current.Click(target);
         };
     }
