@@ -141,7 +141,7 @@ public static class GameManager
             GameWorldRuntime.Player.Controller.StopMoving();
             // The popup would hide the reward, and a restart would remove it.
             yield return RewardCoinsOrItemSequence.CollectAll();
-            while (IsLauncherAsking())
+            while (IsPlayerStartingSomething())
                 yield return null;
         }
         while (PlayerIsInActivity()); // The child has started one in the meantime, which brings another reward.
@@ -156,8 +156,7 @@ public static class GameManager
     {
         while (ApplicationIsRunning())
             yield return null;
-        // A player who is turning to a door, friend or game uses it a moment later.
-        while (GameWorldRuntime.Player.Controller.HasInteractionTweenStarted || IsLauncherAsking())
+        while (IsPlayerStartingSomething())
             yield return null;
         while (PlayerIsAboutToSwitchAreas())
             yield return null;
@@ -171,6 +170,9 @@ public static class GameManager
         while (ScreenManager.Current is GameWorldRuntime && GameWorldRuntime.Player.Controller.DenialOfMoving)
             yield return null;
     }
+
+    /// <summary>Whether the player is turning to a door, friend or game, which she uses a moment later, or is being asked whether she wants to play.</summary>
+    private static bool IsPlayerStartingSomething() => GameWorldRuntime.Player.Controller.HasInteractionTweenStarted || IsLauncherAsking();
 
     private static IEnumerator EndPlayTimeSequence()
     {
