@@ -48,7 +48,7 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
             // The hand shows the first two answers, which therefore do not count as known.
             if (round < 2)
             {
-                FollowTutorialHand();
+                FollowTutorialHand(tapWrist: round == 1);
             }
             else
             {
@@ -644,13 +644,16 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
         Assert.False(special.CanCollect);
     }
 
-    private void FollowTutorialHand()
+    private void FollowTutorialHand(bool tapWrist = false)
     {
         UntilState(ActivityState.AnswerChoicesAppeared);
         var hand = Find("TutorialHand/Tapping");
         ShotAfter("first-2-hand", seconds: 6);
         Assert.Equal(ActivityState.AnswerChoicesAppeared, Game.MushroomActivityState);
-        Tap(PlaceOf(RightBed.Position));
+        if (tapWrist)
+            TapWrist();
+        else
+            Tap(PlaceOf(RightBed.Position));
         UntilState(ActivityState.GardenBedsRevealed);
         Until(() => hand.ActiveInScene);
     }
@@ -676,5 +679,11 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
     }
 
     /// <summary>Taps the part of the tutorial hand that lies beside what it shows.</summary>
+    private void TapWrist()
+    {
+        var hand = Find("TutorialHand/Tapping/Hand");
+        Tap(PlaceOf(hand) - new Vector2(0, hand.Get<UiRect>()!.Rect.Size.Y / 2));
+    }
+
     private void TapPalm() => Tap(PlaceOf(Find("TutorialHand/Tapping/Hand")));
 }

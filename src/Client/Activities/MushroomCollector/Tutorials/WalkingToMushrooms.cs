@@ -60,7 +60,11 @@ public sealed class WalkingToMushrooms(UITutorialSpots tutorial, MushroomActivit
         yield break;
     }
 
-    private static bool IsTapped(Vector3 place) =>
-        VelmontInput.GetMouseButtonDown(0)
-        && Vector2.Distance(GameCanvas.ScreenToCanvas(VelmontInput.mousePosition), GameCanvas.WorldToCanvas(place)) < TapRadius;
+    /// <summary>Whether the child taps the bed or the hand that points at it.</summary>
+    private bool IsTapped(Vector3 bed)
+    {
+        var pointer = VelmontInput.mousePosition;
+        return VelmontInput.GetMouseButtonDown(0)
+            && (Tutorial.Hand.IsOnHand(pointer) || Vector2.Distance(GameCanvas.ScreenToCanvas(pointer), GameCanvas.WorldToCanvas(bed)) < TapRadius);
+    }
 }
