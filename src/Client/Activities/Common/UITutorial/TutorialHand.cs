@@ -23,11 +23,6 @@ public sealed partial class TutorialHand(Scope scope) : Physical(scope)
     /// <remarks>The animation sometimes lifts the hand off its target.</remarks>
     private const float TargetRadius = 55;
 
-    /// <summary>
-    /// The reach of <see cref="IsOnHand"/> for taps that can mean nothing else. The wrist moves back and forth, so a child who aims at it can miss it.
-    /// </summary>
-    internal const float MovingWristReach = 1.3f;
-
     private const string RingName = "Ring";
 
     private const float DragSeconds = 1.5f;
@@ -98,8 +93,7 @@ public sealed partial class TutorialHand(Scope scope) : Physical(scope)
     /// <param name="isOnCanvas">Whether the press is meant for the canvas; false for a 2D scene.</param>
     /// <returns>The place of the fingertip; null if the press is not on a hand that points at something there.</returns>
     public static Vector2? FindFingertip(Vector2 pressed, bool isOnCanvas = false) =>
-        _tappingHand is { } hand && hand._isOverWorld != isOnCanvas && hand.SceneObject.Exists()
-            && hand.IsOnHand(pressed, isOnCanvas ? MovingWristReach : 1)
+        _tappingHand is { } hand && hand._isOverWorld != isOnCanvas && hand.SceneObject.Exists() && hand.IsOnHand(pressed)
             ? hand.Fingertip : null;
 
     /// <summary>Shows a picture that moves with the hand during a swipe; null hides it.</summary>
@@ -320,23 +314,19 @@ public sealed partial class TutorialHand(Scope scope) : Physical(scope)
     }
 
     /// <summary>Whether a point lies on the hand's picture. The rings that spread from the fingertip hide nothing.</summary>
-    /// <param name="wristReach">The height below the middle of the picture up to which taps count, relative to half the picture's height.</param>
-    internal bool IsOnHand(Vector2 screenPoint, float wristReach = 1) =>
-        SceneObject.GetBelow<UiImage>().Exists(picture => picture.SceneObject.Name != RingName && IsUnder(picture.UiRect, screenPoint, wristReach));
+    /// <remarks>
+    /// A tapping hand moves back and forth faster than a child can aim. An invisible picture covers its whole way, so that taps on its wrist are not lost.
+    /// </remarks>
+    internal bool IsOnHand(Vector2 screenPoint) =>
+        SceneObject.GetBelow<UiImage>().Exists(picture => picture.SceneObject.Name != RingName && IsUnder(picture.UiRect, screenPoint));
 
     private bool IsAtTarget(Vector2 screenPoint, float radius = TargetRadius) =>
         SceneObject.Get<UiRect>()!.ScreenToLocal(screenPoint, GameCanvas.CanvasCamera)?.Length() <= radius;
 
     /// <summary>Whether a screen point lies in the ellipse that fills a picture of the hand. The corners are transparent, so taps pass through them.</summary>
-    /// <param name="wristReach">See <see cref="IsOnHand"/>. If it is greater than 1, the lower half is also wider than the ellipse.</param>
-    private static bool IsUnder(UiRect rect, Vector2 screenPoint, float wristReach)
-    {
-        if (rect.ScreenToLocal(screenPoint, GameCanvas.CanvasCamera) is not { } local)
-            return false;
-        var offset = (local - rect.Rect.Centre) / (rect.Rect.Size / 2);
-        var height = offset.Y > 0 || wristReach <= 1 ? offset.Y : float.Pow(offset.Y / wristReach, 2);
-        return offset.X * offset.X + height * height <= 1;
-    }
+    private static bool IsUnder(UiRect rect, Vector2 screenPoint) =>
+        rect.ScreenToLocal(screenPoint, GameCanvas.CanvasCamera) is { } local
+        && ((local - rect.Rect.Centre) / (rect.Rect.Size / 2)).LengthSquared() <= 1;
 
     /// <param name="place">Moves the hand to its target.</param>
     /// <param name="canFollow">Whether the target still exists, so that the hand can follow it; null for a gesture that stays where it was shown.</param>
@@ -403,7 +393,7 @@ public sealed partial class TutorialHand(Scope scope) : Physical(scope)
             var pointer = VelmontInput.mousePosition;
             if (VelmontInput.GetMouseButtonDown(0))
             {
-                var isOnHand = SceneObject.Exists() && IsOnHand(pointer, MovingWristReach) && UiDispatcher.Current?.FindClickable(pointer) == null;
+                var isOnHand = SceneObject.Exists() && IsOnHand(pointer) && UiDispatcher.Current?.FindClickable(pointer) == null;
                 pressedFingertip = isOnHand ? Fingertip : null;
                 start = pointer;
             }
