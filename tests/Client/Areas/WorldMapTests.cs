@@ -124,10 +124,9 @@ public sealed class WorldMapTests : EndToEndTestBase
     }
 
     [Theory]
-    // The hand's middle covers another place, and its lower end covers the sea. Its wrist moves below that end.
+    // The hand's middle covers another place, and its lower end covers the sea.
     [InlineData(0)]
     [InlineData(0.4f)]
-    [InlineData(0.53f)]
     public void WorldMapTravelsWithTapsOnTheHandThatHelpsAHesitatingChild(float partsBelowMiddle)
     {
         World.GoTo(AreaNames.MusicRoom);

@@ -678,12 +678,12 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
         Until(() => Mushroom.Mushrooms.Count < left, 4);
     }
 
-    /// <summary>Taps the part of the tutorial hand that lies beside what it shows.</summary>
     private void TapWrist()
     {
         var hand = Find("TutorialHand/Tapping/Hand");
         Tap(PlaceOf(hand) - new Vector2(0, hand.Get<UiRect>()!.Rect.Size.Y / 2));
     }
 
+    /// <summary>Taps the part of the tutorial hand that lies beside what it shows.</summary>
     private void TapPalm() => Tap(PlaceOf(Find("TutorialHand/Tapping/Hand")));
 }

@@ -25,6 +25,8 @@ public sealed partial class TutorialHand(Scope scope) : Physical(scope)
 
     private const string RingName = "Ring";
 
+    private const string WayName = "WayOfHand";
+
     private const float DragSeconds = 1.5f;
 
     /// <summary>The time for which the hand rests at the end of its way.</summary>
@@ -314,11 +316,11 @@ public sealed partial class TutorialHand(Scope scope) : Physical(scope)
     }
 
     /// <summary>Whether a point lies on the hand's picture. The rings that spread from the fingertip hide nothing.</summary>
-    /// <remarks>
-    /// A tapping hand moves back and forth faster than a child can aim. An invisible picture covers its whole way, so that taps on its wrist are not lost.
-    /// </remarks>
-    internal bool IsOnHand(Vector2 screenPoint) =>
-        SceneObject.GetBelow<UiImage>().Exists(picture => picture.SceneObject.Name != RingName && IsUnder(picture.UiRect, screenPoint));
+    /// <param name="meansNothingElse">
+    /// Whether a tap there can mean nothing else. It then counts on the whole way of a tapping hand, which moves back and forth faster than a child can aim.
+    /// </param>
+    internal bool IsOnHand(Vector2 screenPoint, bool meansNothingElse = false) => SceneObject.GetBelow<UiImage>().Exists(picture =>
+        picture.SceneObject.Name != RingName && (meansNothingElse || picture.SceneObject.Name != WayName) && IsUnder(picture.UiRect, screenPoint));
 
     private bool IsAtTarget(Vector2 screenPoint, float radius = TargetRadius) =>
         SceneObject.Get<UiRect>()!.ScreenToLocal(screenPoint, GameCanvas.CanvasCamera)?.Length() <= radius;
@@ -393,7 +395,7 @@ public sealed partial class TutorialHand(Scope scope) : Physical(scope)
             var pointer = VelmontInput.mousePosition;
             if (VelmontInput.GetMouseButtonDown(0))
             {
-                var isOnHand = SceneObject.Exists() && IsOnHand(pointer) && UiDispatcher.Current?.FindClickable(pointer) == null;
+                var isOnHand = SceneObject.Exists() && UiDispatcher.Current?.FindClickable(pointer) == null && IsOnHand(pointer, meansNothingElse: true);
                 pressedFingertip = isOnHand ? Fingertip : null;
                 start = pointer;
             }

@@ -63,8 +63,10 @@ public sealed class WalkingToMushrooms(UITutorialSpots tutorial, MushroomActivit
     /// <summary>Whether the child taps the bed or the hand that points at it.</summary>
     private bool IsTapped(Vector3 bed)
     {
+        if (!VelmontInput.GetMouseButtonDown(0))
+            return false;
         var pointer = VelmontInput.mousePosition;
-        return VelmontInput.GetMouseButtonDown(0)
-            && (Tutorial.Hand.IsOnHand(pointer) || Vector2.Distance(GameCanvas.ScreenToCanvas(pointer), GameCanvas.WorldToCanvas(bed)) < TapRadius);
+        return Tutorial.Hand.IsOnHand(pointer, meansNothingElse: true)
+            || Vector2.Distance(GameCanvas.ScreenToCanvas(pointer), GameCanvas.WorldToCanvas(bed)) < TapRadius;
     }
 }
