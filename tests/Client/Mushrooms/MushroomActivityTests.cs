@@ -674,7 +674,7 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
         Until(static () => Sees("TutorialHand/Tapping"), 2);
         var left = Mushroom.Mushrooms.Count;
         ShotAfter("first-4-shown", seconds: 0.5f);
-        TapPalm();
+        TapWrist();
         Until(() => Mushroom.Mushrooms.Count < left, 4);
     }
 

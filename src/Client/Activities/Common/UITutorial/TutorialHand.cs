@@ -299,8 +299,11 @@ public sealed partial class TutorialHand(Scope scope) : Physical(scope)
     {
         if (!SceneObject.Exists())
             return false;
-        return IsOnHand(tap) || IsAtTarget(tap, FingertipRadius) || (IsAtTarget(tap) && !IsOnToy(tap, target));
+        return IsOnHand(tap) || IsAtTarget(tap, FingertipRadius) || ((IsAtTarget(tap) || IsOnWayOverGround(tap)) && !IsOnToy(tap, target));
     }
+
+    private bool IsOnWayOverGround(Vector2 tap) =>
+        IsOnHand(tap, meansNothingElse: true) && GameWorldRuntime.Player.Controller.GetRaycastResultAtMousePos(tap).Physical == null;
 
     /// <summary>Whether a tap beside the fingertip means a toy. The child does not mean one that the hand or its target hides.</summary>
     private bool IsOnToy(Vector2 tap, Vector3 target)
