@@ -302,8 +302,10 @@ public sealed partial class TutorialHand(Scope scope) : Physical(scope)
         return IsOnHand(tap) || IsAtTarget(tap, FingertipRadius) || ((IsAtTarget(tap) || IsOnWayOverGround(tap)) && !IsOnToy(tap, target));
     }
 
+    /// <summary>Whether a tap on the whole way of the hand hits only the ground there, and no crumb of the trail.</summary>
     private bool IsOnWayOverGround(Vector2 tap) =>
-        IsOnHand(tap, meansNothingElse: true) && GameWorldRuntime.Player.Controller.GetRaycastResultAtMousePos(tap).Physical == null;
+        IsOnHand(tap, meansNothingElse: true) && PlayerController.FindSeenCrumb(tap) == null
+        && GameWorldRuntime.Player.Controller.GetRaycastResultAtMousePos(tap).Physical == null;
 
     /// <summary>Whether a tap beside the fingertip means a toy. The child does not mean one that the hand or its target hides.</summary>
     private bool IsOnToy(Vector2 tap, Vector3 target)
