@@ -182,6 +182,28 @@ public sealed class MonsterGameTests : EndToEndTestBase
         Until(static () => Sees("TutorialHand/Swipe"), GlobalActivitySettings.RepeatedHesitationSeconds + 1);
     }
 
+    /// <summary>The wrist lies below the answer at first, and in front of the monster at the end of the hand's way.</summary>
+    [Theory]
+    [InlineData(AreaNames.Monster_Lake, 0.1f)]
+    [InlineData(AreaNames.Monster_Kitchen, 1.1f)]
+    public void MonsterAnswerIsThrownByATapOnTheWristOfTheHandThatShowsIt(AreaNames stage, float secondsAfterAppearing)
+    {
+        Flags.Set(Explained, true);
+        var game = _monsters.Start(stage, LearningCategory.Speech, LearningCategory.Image);
+        for (var stars = 1; stars <= 3; stars++)
+        {
+            _monsters.UntilAnswersOffered();
+            Until(static () => Sees("TutorialHand/Swipe"), GlobalActivitySettings.HesitationSeconds + 1);
+            ShotAfter($"hand-{stars}", secondsAfterAppearing);
+            var hand = Find("TutorialHand/Swipe/Hand").Get<UiRect>()!;
+            var wrist = hand.Rect.Centre - new Vector2(0, 0.4f * hand.Rect.Size.Y);
+            Tap(PlaceOf(hand.Transform.PointToWorld(new Vector3(wrist, 0)), GameCanvas.CanvasCamera));
+            _monsters.UntilJudged();
+            Until(() => game.MonsterActivityState == State.RoundEnded, 10);
+            Assert.Equal(stars, game.StarAccumulation.StarCount);
+        }
+    }
+
     [Fact]
     public void MonsterGameCountsOnlyTheFirstAttemptAndAllowsCancelledDrags()
     {

@@ -92,10 +92,12 @@ public sealed partial class TutorialHand(Scope scope) : Physical(scope)
     /// Finds the place to which a tapping hand leads a press. A press on the hand means the thing under the fingertip, not one that the palm covers.
     /// </summary>
     /// <param name="pressed">In screen coordinates, like the result.</param>
-    /// <param name="isOnCanvas">Whether the press is meant for the canvas; false for a 2D scene.</param>
+    /// <param name="isOnCanvas">
+    /// Whether the press is meant for the canvas, where the whole way of the hand counts; false for a 2D scene, where a wrong answer may lie on that way.
+    /// </param>
     /// <returns>The place of the fingertip; null if the press is not on a hand that points at something there.</returns>
     public static Vector2? FindFingertip(Vector2 pressed, bool isOnCanvas = false) =>
-        _tappingHand is { } hand && hand._isOverWorld != isOnCanvas && hand.SceneObject.Exists() && hand.IsOnHand(pressed)
+        _tappingHand is { } hand && hand._isOverWorld != isOnCanvas && hand.SceneObject.Exists() && hand.IsOnHand(pressed, meansNothingElse: isOnCanvas)
             ? hand.Fingertip : null;
 
     /// <summary>Shows a picture that moves with the hand during a swipe; null hides it.</summary>

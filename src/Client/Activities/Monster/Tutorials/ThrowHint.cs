@@ -20,10 +20,12 @@ public static class ThrowHint
     private static Transient? ShowSwipe(MonsterActivity activity, TutorialHand hand)
     {
         var encounter = activity.ActiveEncounter!;
-        if (((SwipeInput)encounter.Input!).SwipeAnswers.Find(answer => encounter.Question.IsCorrect(answer)) is not { } answer)
+        var input = (SwipeInput)encounter.Input!;
+        if (input.SwipeAnswers.Find(answer => encounter.Question.IsCorrect(answer)) is not { } answer)
             return null;
         var bubble = answer.Hint.HintContainerTransform.SceneObject;
         var gesture = hand.Gesture(TutorialHand.GestureType.Swipe, bubble, encounter.Monster.Middle, follow: true);
+        input.LeadPressesTo(answer, hand, gesture);
         var hasPicture = activity.ActivityData.AnswerCategory == LearningCategory.Image;
         hand.CarryPicture(hasPicture ? activity.GetWordAssets(answer.CurriculumWord!).Texture : null);
         activity.NoteAnswerShown(gesture);
