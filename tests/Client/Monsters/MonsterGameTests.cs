@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Client.Activities;
+using Client.Activities.Common.UITutorial;
 using Client.Areas;
 using Client.Physicals;
 using Client.Screens.Common;
@@ -202,6 +203,25 @@ public sealed class MonsterGameTests : EndToEndTestBase
             Until(() => game.MonsterActivityState == State.RoundEnded, 10);
             Assert.Equal(stars, game.StarAccumulation.StarCount);
         }
+    }
+
+    /// <summary>Where the answers are words, the hand carries no picture, so nothing hides a wrong answer before its fingertip.</summary>
+    [Fact]
+    public void MonsterGameThrowsTheWrongWordThatTheChildTapsBesideTheFingertip()
+    {
+        Flags.Set(Explained, true);
+        var game = _monsters.Start(AreaNames.Monster_Lake, LearningCategory.Speech, LearningCategory.Reading);
+        _monsters.UntilAnswersOffered();
+        var hand = World.Spawn(new TutorialHand(game), Vector3.Zero);
+        var wrong = FindAnswer(correct: false);
+        var belowMiddle = wrong.Hint.HintContainerTransform.Position - Vector3.Transform(Vector3.UnitY * 0.3f, game.ActivityCamera!.Rotation);
+        var gesture = hand.Gesture(TutorialHand.GestureType.Swipe, belowMiddle);
+        MonsterDriver.Swipes.LeadPressesTo(FindAnswer(correct: true), hand, gesture);
+        Shot("hand-beside-word");
+        Tap(MonsterDriver.PlaceOf(wrong));
+        _monsters.UntilJudged();
+        _monsters.UntilAnswersOffered();
+        Assert.Equal(2, game.CurrentMonsterStopPoint);
     }
 
     [Fact]

@@ -327,7 +327,8 @@ public sealed partial class TutorialHand(Scope scope) : Physical(scope)
     /// Whether a tap there can mean nothing else. It then counts on the whole way of a tapping hand, which moves back and forth faster than a child can aim.
     /// </param>
     internal bool IsOnHand(Vector2 screenPoint, bool meansNothingElse = false) => SceneObject.GetBelow<UiImage>().Exists(picture =>
-        picture.SceneObject.Name != RingName && (meansNothingElse || picture.SceneObject.Name != WayName) && IsUnder(picture.UiRect, screenPoint));
+        picture.SceneObject.Name != RingName && (picture.SceneObject.Name == WayName ? meansNothingElse : picture.Enabled)
+        && IsUnder(picture.UiRect, screenPoint));
 
     private bool IsAtTarget(Vector2 screenPoint, float radius = TargetRadius) =>
         SceneObject.Get<UiRect>()!.ScreenToLocal(screenPoint, GameCanvas.CanvasCamera)?.Length() <= radius;

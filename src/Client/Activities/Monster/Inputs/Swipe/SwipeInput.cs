@@ -185,7 +185,12 @@ public sealed class SwipeInput : IInput
     internal void LeadPressesTo(SwipeAnswer answer, TutorialHand hand, Transient gesture)
     {
         _shownByHand = (answer, hand);
-        gesture.Deleted += _ => _shownByHand = null;
+        gesture.Deleted += _ =>
+        {
+            // The tutor's hand may have replaced the one that helps a hesitating child.
+            if (_shownByHand == (answer, hand))
+                _shownByHand = null;
+        };
     }
 
     /// <summary>Grabs an answer for an automatic player, if a child could grab it too.</summary>
