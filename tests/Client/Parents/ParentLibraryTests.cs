@@ -80,6 +80,17 @@ public sealed class ParentLibraryTests : ParentTestBase
         Assert.Equal(0, PlaceOf(text.WorldCorners[0], text.Canvas!.ViewCamera).Y, 2f);
     }
 
+    [Fact]
+    public void PageButtonsStayInAWindowThatBecomesNarrower()
+    {
+        Window.Resize(1394, 784);
+        OpenLevelBook();
+        Window.Resize(1152, 784);
+        ShotAfter("library-narrowed", seconds: 0.5f);
+        var button = Find("RightButton").Get<UiRect>()!;
+        Assert.InRange(PlaceOf(button.WorldCorners[2], button.Canvas!.ViewCamera).X, 0, 1152);
+    }
+
     private void OpenLevelBook()
     {
         OpenLibrary();

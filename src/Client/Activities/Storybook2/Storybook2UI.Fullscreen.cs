@@ -82,7 +82,7 @@ public sealed partial class Storybook2UI
         else
             LeaveFullscreen(doTweening);
         IsFullscreen = isFullscreen;
-        PlacePageButtons(isFullscreen ? FullscreenLocalScale.X : DefaultScale);
+        PlacePageButtons();
     }
 
     private static float Rounded(float ratio) => MathF.Round(ratio, 2);
@@ -157,8 +157,10 @@ public sealed partial class Storybook2UI
     }
 
     /// <summary>Puts the buttons that turn the pages beside the book or, if there is no room, below its picture.</summary>
-    private void PlacePageButtons(float bookScale)
+    private void PlacePageButtons()
     {
+        UiCanvas.UpdateNow();
+        var bookScale = IsFullscreen ? FullscreenLocalScale.X : DefaultScale;
         var space = (RenderTextureCanvasRectTransform.Size.X - FitterRectTransform.Size.X * bookScale) / 2;
         var isBeside = space >= PageButtonRoom;
         var distance = BindingWidth * bookScale + PageButtonSize / 2;

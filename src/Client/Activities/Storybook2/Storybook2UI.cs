@@ -198,8 +198,10 @@ public sealed partial class Storybook2UI : Physical
         AutoPlayButton.Active = false;
         NewScheduleOncef(AutoPlayButtonDelaySeconds, () => AutoPlayButton.Active = true);
         SetTitleEnabled(true);
-        PlacePageButtons(DefaultScale);
+        PlacePageButtons();
         ForceFullscreenIfWidescreen();
+        GameCanvas.OnEnforceAspectRatio += PlacePageButtons;
+        Deleted += _ => GameCanvas.OnEnforceAspectRatio -= PlacePageButtons;
     }
 
     private Transform CornerOf(PageTurnDirection direction) =>
