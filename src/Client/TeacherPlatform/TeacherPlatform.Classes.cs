@@ -4,6 +4,7 @@ using Client.Localisation;
 using Client.TeacherPlatform.Lessons;
 using Client.TeacherPlatform.Utility.ClassSelection;
 using GameEngine;
+using Tech.Engine;
 using Tech.Flow;
 using Velmont.Wrenfold.Classroom.API.Models.Shared;
 
@@ -20,9 +21,17 @@ public sealed partial class TeacherPlatform
 
     public Sprite? ClassIcon { get; private set; }
 
+    /// <summary>Ends when the selected class has loaded.</summary>
+    public Transient? LoadingClass { get; private set; }
+
     /// <summary>Selects a class, or none, and shows it once it has loaded.</summary>
-    public void SwitchClass(Class? cl, bool shouldRebuildScheduler) =>
-        Pellora.ClassroomService!.SwitchClass(cl).Deleted += _ =>
+    public void SwitchClass(Class? cl, bool shouldRebuildScheduler)
+    {
+        LoadingClass = Pellora.ClassroomService!.SwitchClass(cl);
+        // The page still shows the previous class, whose lessons would be started for the new one.
+        if (Navigation.InspectClass.IsShowing)
+            LoadingIcon.Show(LoadingClass);
+        LoadingClass.Deleted += _ =>
         {
             if (IsDeleted)
                 return;
@@ -32,6 +41,7 @@ public sealed partial class TeacherPlatform
             else if (Navigation.AreMyLessonsMissing)
                 DisplayConnectionProblem(Strings.Connection.Error.MyLessonsNotLoaded);
         };
+    }
 
     /// <summary>Saves a taught lesson, and tells the teacher if the backend refuses it.</summary>
     /// <returns>A transient that ends when the backend has answered. It is not affected by navigation to another page.</returns>

@@ -48,6 +48,26 @@ public sealed class ConnectionProblemTests : SignedInClassroomTestBase
     }
 
     [Fact]
+    public void NoLessonOfTheLastClassCanBeStartedWhileTheNextOneLoads()
+    {
+        SignIn();
+        ChooseClass("Puffins");
+        Open("TabButtons/MyClasses");
+        Backend.Faults.Add($"GET {Robins}/Enrollment", "slow", amount: 1000, times: 1);
+        Open("ProfileButton");
+        Open("ChangeClassButton");
+        TapText("Robins");
+        Wait(1);
+        Assert.Equal("Puffins", Platform.Layout.ClassName.Text);
+        Shot("class-loading");
+        Tap("NextLessonBox/StartButton");
+        UntilAnswered(() => Platform.Layout.ClassName.Text == "Robins");
+        Assert.Empty(All("Button1"));
+        Open("NextLessonBox/StartButton");
+        Find("Button1");
+    }
+
+    [Fact]
     public void LessonsOfTheSchoolAppearOnceTheyHaveLoaded()
     {
         const string NoResult = "^The backend answered a request for CustomLesson without a result";

@@ -78,6 +78,7 @@ public sealed partial class InspectClass(SceneObject sectionSceneObject) : Secti
         SetAsActiveSection();
         _visible = true;
         LoadingIcon.UseIcon(Platform.SpinnerLoadingIcon);
+        LoadingIcon.Show(Platform.LoadingClass);
         UiLayout.RebuildNow(Layout.TabsHolder.Get<UiRect>()!);
         _tabs[package.Section == Section.InspectClass ? TabType.Lessons : TabType.Students].SimulateClick();
         yield break;
