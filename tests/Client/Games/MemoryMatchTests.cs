@@ -42,11 +42,15 @@ public sealed class MemoryMatchTests : PlayedGame
 
         Tap(HiddenCards[3]);
         Tap("PreviewButton");
+        // The preview also ends a turn that begins while the first card turns back.
+        Wait(0.2f);
+        Tap(HiddenCards[^1]);
         Wait(3);
         GameShot("4-preview");
         Assert.Empty(HiddenCards);
         Tap("PreviewButton");
         Until(() => _game.WaitsForCard);
+        Assert.Null(_game.FirstSelectedCard);
 
         FindPair();
         Tap("ShuffleButton");

@@ -224,7 +224,10 @@ public sealed partial class MemoryMatchActivity
     /// <summary>A routine that shows the cards until <paramref name="hold"/> ends.</summary>
     private IEnumerator Preview(Transient hold, bool quickPreview)
     {
-        yield return ClearCurrentSelection();
+        // While the cards of one turn turn back, another turn can begin.
+        do
+            yield return ClearCurrentSelection();
+        while (FirstSelectedCard != null);
         _peekOnSound.Play();
         hold.Deleted += _ =>
         {
