@@ -41,7 +41,8 @@ public sealed class LearningData : IAdaptiveLearningDataStore
     public IEnumerator SaveResult(DocumentID key, TrackedLearningCategory category, bool correct, bool learningJourney)
     {
         // Answers are told apart by their times, so two answers in one frame must not have the same time.
-        _lastAnswer = Clock.Now > _lastAnswer ? Clock.Now : _lastAnswer.AddTicks(1);
+        // Local times without their offset would mean another moment to the backend.
+        _lastAnswer = Clock.UtcNow > _lastAnswer ? Clock.UtcNow : _lastAnswer.AddTicks(1);
         var answer = new TrackedElement(category, key.ToString(), 0, _lastAnswer, [correct], learningJourney);
         if (!_load.IsDone)
             _earlyAnswers.Add(answer);

@@ -213,6 +213,7 @@ public sealed class OutboxTests : AccountTestBase
             _ = new Coroutine(() => World.LearningData.SaveResult(Word, LearningCategory.ListenUnderstandWord, true, false));
         Pass(15);
         Until(() => Posted("world/api/TrackedElement/").Count == 3);
+        Assert.All(Posted("world/api/TrackedElement/"), static answer => Assert.Matches("\"LastMaintained\":\"[^\"]+Z\"", answer));
         Pass(1);
         Assert.Equal(2, PointsOfWord());
         Assert.Equal(2, World.LearningData.GetAll().Single(static word => word.ID == Word).Points);
