@@ -58,14 +58,14 @@ public abstract class UITutorialSpots(Scope scope) : UITutorial(scope), IOverlay
     public void AddSpot(Vector3 target)
     {
         _fixedSpots.Add(GameCanvas.WorldToCanvas(target));
-        EnableOverlay();
+        DarkenForFirstSpot();
     }
 
     /// <summary>Adds a spot that follows an element of the canvas.</summary>
     public void AddSpot2D(SceneObject target)
     {
         _spots2D.Add(target);
-        EnableOverlay();
+        DarkenForFirstSpot();
     }
 
     /// <summary>Adds a spot that follows an object in the world.</summary>
@@ -73,7 +73,7 @@ public abstract class UITutorialSpots(Scope scope) : UITutorial(scope), IOverlay
     public void AddSpot3D(SceneObject target, float relativeSize = 1)
     {
         _spots3D.Add((target, relativeSize));
-        EnableOverlay();
+        DarkenForFirstSpot();
     }
 
     /// <summary>Removes the spot of an object in the world. The screen stays dark.</summary>
@@ -87,7 +87,6 @@ public abstract class UITutorialSpots(Scope scope) : UITutorial(scope), IOverlay
         DisableOverlay();
     }
 
-    /// <summary>Not used at present.</summary>
     public int GetTotalSpotCount() => _fixedSpots.Count + _spots2D.Count + _spots3D.Count;
 
     /// <summary>Darkens the screen and hides the common interface.</summary>
@@ -172,6 +171,12 @@ public abstract class UITutorialSpots(Scope scope) : UITutorial(scope), IOverlay
         }
 
         return true;
+    }
+
+    private void DarkenForFirstSpot()
+    {
+        if (GetTotalSpotCount() == 1)
+            EnableOverlay();
     }
 
     /// <summary>Paints the spots into the texture of the overlay, whose material is dark wherever that texture is empty.</summary>
