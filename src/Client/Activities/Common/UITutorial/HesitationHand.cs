@@ -64,7 +64,7 @@ public sealed class HesitationHand : Service
 
     /// <summary>Whether the child is pressing the hand itself. When she lifts the finger, the hand leads the tap to its target.</summary>
     public bool IsPressed =>
-        IsPointing && VelmontInput.GetMouseButton(0) && _hand.IsOnHand(VelmontInput.mousePosition, meansNothingElse: true);
+        IsPointing && VelmontInput.GetMouseButton(0) && _hand.IsOnHand(VelmontInput.mousePosition, includesWay: true);
 
     /// <summary>Whether a tutorial is pointing at something that the child can see.</summary>
     private bool IsChildGuided => !IsInFront && TutorialHand.CurrentGesture is { IsDeleted: false } gesture && gesture != _gesture;

@@ -97,7 +97,7 @@ public sealed partial class TutorialHand(Scope scope) : Physical(scope)
     /// </param>
     /// <returns>The place of the fingertip; null if the press is not on a hand that points at something there.</returns>
     public static Vector2? FindFingertip(Vector2 pressed, bool isOnCanvas = false) =>
-        _tappingHand is { } hand && hand._isOverWorld != isOnCanvas && hand.SceneObject.Exists() && hand.IsOnHand(pressed, meansNothingElse: isOnCanvas)
+        _tappingHand is { } hand && hand._isOverWorld != isOnCanvas && hand.SceneObject.Exists() && hand.IsOnHand(pressed, includesWay: isOnCanvas)
             ? hand.Fingertip : null;
 
     /// <summary>Shows a picture that moves with the hand during a swipe; null hides it.</summary>
@@ -306,7 +306,7 @@ public sealed partial class TutorialHand(Scope scope) : Physical(scope)
 
     /// <summary>Whether a tap on the whole way of the hand hits only the ground there, and no crumb of the trail.</summary>
     private bool IsOnWayOverGround(Vector2 tap) =>
-        IsOnHand(tap, meansNothingElse: true) && PlayerController.FindSeenCrumb(tap) == null
+        IsOnHand(tap, includesWay: true) && PlayerController.FindSeenCrumb(tap) == null
         && GameWorldRuntime.Player.Controller.GetRaycastResultAtMousePos(tap).Physical == null;
 
     /// <summary>Whether a tap beside the fingertip means a toy. The child does not mean one that the hand or its target hides.</summary>
@@ -323,11 +323,9 @@ public sealed partial class TutorialHand(Scope scope) : Physical(scope)
     }
 
     /// <summary>Whether a point lies on the hand's picture. The rings that spread from the fingertip hide nothing.</summary>
-    /// <param name="meansNothingElse">
-    /// Whether a tap there can mean nothing else. It then counts on the whole way of a tapping hand, which moves back and forth faster than a child can aim.
-    /// </param>
-    internal bool IsOnHand(Vector2 screenPoint, bool meansNothingElse = false) => SceneObject.GetBelow<UiImage>().Exists(picture =>
-        picture.SceneObject.Name != RingName && (picture.SceneObject.Name == WayName ? meansNothingElse : picture.Enabled)
+    /// <param name="includesWay">Whether the whole way of a tapping hand counts, which moves back and forth faster than a child can aim.</param>
+    internal bool IsOnHand(Vector2 screenPoint, bool includesWay = false) => SceneObject.GetBelow<UiImage>().Exists(picture =>
+        picture.SceneObject.Name != RingName && (picture.SceneObject.Name == WayName ? includesWay : picture.Enabled)
         && IsUnder(picture.UiRect, screenPoint));
 
     private bool IsAtTarget(Vector2 screenPoint, float radius = TargetRadius) =>
@@ -403,7 +401,7 @@ public sealed partial class TutorialHand(Scope scope) : Physical(scope)
             var pointer = VelmontInput.mousePosition;
             if (VelmontInput.GetMouseButtonDown(0))
             {
-                var isOnHand = SceneObject.Exists() && UiDispatcher.Current?.FindClickable(pointer) == null && IsOnHand(pointer, meansNothingElse: true);
+                var isOnHand = SceneObject.Exists() && UiDispatcher.Current?.FindClickable(pointer) == null && IsOnHand(pointer, includesWay: true);
                 pressedFingertip = isOnHand ? Fingertip : null;
                 start = pointer;
             }

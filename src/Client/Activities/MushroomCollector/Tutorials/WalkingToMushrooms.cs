@@ -66,7 +66,7 @@ public sealed class WalkingToMushrooms(UITutorialSpots tutorial, MushroomActivit
         if (!VelmontInput.GetMouseButtonDown(0))
             return false;
         var pointer = VelmontInput.mousePosition;
-        return Tutorial.Hand.IsOnHand(pointer, meansNothingElse: true)
+        return Tutorial.Hand.IsOnHand(pointer, includesWay: true)
             || Vector2.Distance(GameCanvas.ScreenToCanvas(pointer), GameCanvas.WorldToCanvas(bed)) < TapRadius;
     }
 }

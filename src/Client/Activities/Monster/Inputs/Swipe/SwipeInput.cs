@@ -283,7 +283,7 @@ public sealed class SwipeInput : IInput
     private SwipeAnswer? FindPressedAnswer()
     {
         var answer = FindHintUnderPointer()?.Owner as SwipeAnswer;
-        return _shownByHand is var (shown, hand) && hand.IsOnHand(VelmontInput.mousePosition, meansNothingElse: answer == null) ? shown : answer;
+        return _shownByHand is var (shown, hand) && hand.IsOnHand(VelmontInput.mousePosition, includesWay: answer == null) ? shown : answer;
     }
 
     private bool IsGrabable(SwipeAnswer answer) =>
