@@ -1,5 +1,5 @@
 using System.Collections.Generic;
-using System.Linq;
+using Client.TeacherPlatform.Lessons;
 using Client.TeacherPlatform.Levels;
 
 namespace Client.TeacherPlatform.Utility;
@@ -7,9 +7,8 @@ namespace Client.TeacherPlatform.Utility;
 /// <summary>Extension methods that collect the lessons of courses and levels.</summary>
 public static class TeacherPlatformExtensions
 {
-    public static List<ClassroomLesson> GetAllLessons(this CurriculumCourse course) => [.. course.Levels.SelectMany(GetAllLessons)];
+    public static List<ClassroomLesson> GetAllLessons(this CurriculumCourse course) => LessonExtensions.GetAllLessons(course);
 
-    /// <summary>Returns all lessons, starting with those of the sub-levels.</summary>
-    public static IEnumerable<ClassroomLesson> GetAllLessons(this Level level) =>
-        level.CurriculumSubLevels.SelectMany(GetAllLessons).Concat(level.Lessons);
+    /// <inheritdoc cref="LessonExtensions.GetAllLessons(Level)"/>
+    public static IEnumerable<ClassroomLesson> GetAllLessons(this Level level) => LessonExtensions.GetAllLessons(level);
 }
