@@ -3,6 +3,7 @@ using System.Collections;
 using System.Collections.Generic;
 using System.IO;
 using System.Runtime.InteropServices;
+using System.Text;
 using System.Threading;
 using System.Threading.Tasks;
 using GameEngine;
@@ -91,7 +92,10 @@ public sealed class SphinxRecognizer : ISpeechRecognizer
         if (VoicePitch.Measure(samples) is not { } pitch)
             return [];
         var speed = Math.Ceiling(Math.Min(HighestPitchHertz / pitch, 1) * LoweringSteps) / LoweringSteps;
-        return ProcessRawResult(SphinxWrapper.ProcessFile(speed < 1 ? Slow(samples, speed) : samples));
+        var decodedSamples = speed < 1 ? Slow(samples, speed) : samples;
+        var output = new StringBuilder();
+        SphinxWrapper.ProcessFile(decodedSamples.Length, decodedSamples, output);
+        return ProcessRawResult(output.ToString());
     }
 
     /// <summary>Slows a recording down. Its pitch and its formants then are as low as those of a larger speaker.</summary>

@@ -79,28 +79,26 @@ public static unsafe class SphinxWrapper
     }
 
     /// <summary>Decodes samples at 16 kHz.</summary>
-    /// <returns>The dictionary forms of the words in spoken order, each followed by a space.</returns>
-    public static string ProcessFile(ReadOnlySpan<short> samples)
+    /// <param name="length">The number of samples to decode.</param>
+    /// <param name="output">Receives the dictionary forms of the words in spoken order, each followed by a space.</param>
+    public static void ProcessFile(int length, ReadOnlySpan<short> fileData, StringBuilder output)
     {
         // Without a grammar the library would end the process.
         if (_rule == "")
-            return "";
+            return;
         // Start a new stream, or the noise level of earlier recordings would affect this one.
         ps_start_stream(_decoder);
         ps_start_utt(_decoder);
-        fixed (short* first = samples)
-            ps_process_raw(_decoder, first, (nuint)samples.Length, 0, 1);
+        fixed (short* first = fileData[..length])
+            ps_process_raw(_decoder, first, (nuint)length, 0, 1);
         ps_end_utt(_decoder);
-        var words = new StringBuilder();
         for (var segment = ps_seg_iter(_decoder); segment != 0; segment = ps_seg_next(segment))
         {
             var word = Marshal.PtrToStringUTF8(ps_seg_word(segment)) ?? "";
             // Skip silence, noise and grammar markers.
             if (!word.StartsWith('<') && !word.StartsWith('[') && !word.StartsWith("(NULL)", StringComparison.Ordinal))
-                words.Append(word).Append(' ');
+                output.Append(word).Append(' ');
         }
-
-        return words.ToString();
     }
 
     public static void Delete()
