@@ -6,6 +6,7 @@ using Client.Localisation;
 using Client.ParentDashboard;
 using Client.Screens.Common;
 using Client.Screens.LearningJourney;
+using Client.TeacherPlatform.Utility;
 using EngineWidgets;
 using GameEngine;
 using Tech.Engine;
@@ -137,6 +138,7 @@ public sealed class WelcomeScreen(Scope scope) : Physical(scope), IPremiumFlow
         // The world has already loaded behind this screen, and its ambience would be heard.
         _ambienceBlocker = new FMODEvent(Banks.Master_Bank.sfx.Utility.sfxCullWorld, Scope, fadeOutOnStop: true);
         yield return _ambienceBlocker.Loading;
+        yield return TPConfirmationPopup.Initialize(Scope);
     }
 
     protected override void PostInstantiate()
