@@ -426,7 +426,7 @@ public sealed class FireworkTests : EndToEndTestBase
         Wait(FadeSeconds);
         Assert.All(
             sounds.Where(static sound => sound is { HasProgrammerSounds: true, IsPlaying: true }),
-            voice => Assert.Same(rockets[1].CurriculumAudio, voice.ProgrammerSoundsData[0].Data));
+            voice => Assert.Equal(rockets[1].Text, ((AudioClip)voice.ProgrammerSoundsData[0].Data).Name, ignoreCase: true));
     }
 
     [Fact]
