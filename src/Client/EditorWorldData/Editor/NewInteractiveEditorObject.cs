@@ -16,6 +16,9 @@ public class NewInteractiveEditorObject : EditorObject
     /// <summary>The template of each entry of <see cref="PropTypes"/>; null where none could be loaded. Not used at present.</summary>
     public List<SceneObject?> PropObjects = [];
 
+    [Obsolete("Left here for the sake of converted assets")]
+    public SceneObject? PropObject;
+
     private SceneObject? _interactionPointPreviewObject;
     private Vector3 _interactionPoint;
     private Quaternion _interactionPointRotation;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using GameEngine;
 
 public sealed partial class Glidex
 {
@@ -15,6 +16,12 @@ public sealed partial class Glidex
         public const bool orientToPath = false;
         public const bool useRealTime = false;
 
+        /// <summary>Not used at present.</summary>
+        public const float lookSpeed = 3;
+
+        /// <summary>The drawing order of a camera fade. Not used at present.</summary>
+        public const int cameraFadeDepth = 999999;
+
         /// <summary>The distance that an object oriented to its path looks ahead, as a fraction of the path.</summary>
         public const float lookAhead = 0.05f;
 
@@ -25,5 +32,8 @@ public sealed partial class Glidex
         public const float updateTime = time * updateTimePercentage;
 
         public static readonly Vector3 up = Vector3.UnitY;
+
+        /// <summary>Not used at present.</summary>
+        public static readonly Color color = Color.White;
     }
 }
