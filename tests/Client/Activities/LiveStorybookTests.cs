@@ -8,6 +8,7 @@ using Client.Activities.LiveStorybook;
 using Client.Learning;
 using EngineClient;
 using GameEngine;
+using Tech.Flow;
 using Tests.Support;
 using Xunit;
 
@@ -83,6 +84,34 @@ public sealed class LiveStorybookTests : PlayedActivity
         Tap("Footer/Button");
         UntilOver(seconds: 5);
         Assert.False(Sequence.Completed);
+    }
+
+    [Fact]
+    public void LiveStorybookCanBeReadFromTheFolderThatTheUserEnters()
+    {
+        Open();
+        UntilInRealTime(() => Sequence.IsMainLoopRunning);
+        var folder = Path.Combine(Application.TemporaryFolder, "book") + "/";
+        Directory.CreateDirectory(folder);
+        File.WriteAllText(folder + LiveStorybookData.GetBookDataFileName(), TwoSpreads.Replace(", \"lost.wav\"", ""));
+        foreach (var picture in new[] { "title.png", "first.png" })
+            File.WriteAllBytes(folder + picture, new Texture(48, 32, picture).EncodePng());
+        foreach (var clip in new[] { "bee.wav", "end.wav" })
+            File.WriteAllBytes(folder + clip, WaveFile.Write(new float[SampleRate], 1, SampleRate));
+
+        Future<LiveStorybookData?>? book = null;
+        var popup = new DirectoryEntryPhysical(Sequence);
+        popup.OnDirectorySet += entered => book = LiveStorybookData.LocalLoad(Sequence, entered);
+        var loading = Sequence.NewCoroutine(popup.Load);
+        Until(() => loading.IsDeleted);
+        popup.Instantiate();
+        ShotAfter("live-book-folder", seconds: 0.2f);
+        popup.SceneObject.Require("InputField").Get<UiInputField>()!.Text = folder;
+        Tap("BottomPanel/OkButton");
+        Assert.True(popup.IsDeleted);
+        Assert.Equal(2, book!.Value!.Spreads.Count);
+        Assert.Equal([0, 1], book.Value.Spreads[0].LeftPage.ClipsIndex);
+        Quit();
     }
 
     private void Open() => Sequence = ActivityQuickStart.Play(EngineActivityType.LiveStorybook, new URLActivityData("A book", _server.Address + "book"));

@@ -1,5 +1,7 @@
+using System;
 using System.Collections;
 using System.Collections.Generic;
+using System.IO;
 using System.Linq;
 using Client.Activities.LiveStorybook.Model;
 using Client.Activities.Storybook2;
@@ -39,6 +41,34 @@ public sealed class LiveStorybookData
         return result;
     }
 
+    /// <summary>Reads a book from a folder on the disk. Not used at present.</summary>
+    /// <param name="directory">The folder of the book, with a slash at its end.</param>
+    /// <returns>A future whose value is null if there is no book.</returns>
+    /// <exception cref="IOException">A file of the book is missing.</exception>
+    public static Future<LiveStorybookData?> LocalLoad(Scope scope, string directory)
+    {
+        var result = scope.NewFuture<LiveStorybookData?>();
+        var book = ReadBook(File.ReadAllText(directory + BookFileName), directory);
+        result.SetValue(book == null ? null : new LiveStorybookData([.. SpreadsOf(book).Select(ReadSpread)], ReadPicture(book.TitleImage)));
+        return result;
+
+        Storybook2Data ReadSpread(Spread source, int index) => new()
+        {
+            SpreadIndex = index,
+            Bg = ReadPicture(source.Image),
+            LeftPage = Convert(source.LeftPage, ReadClip),
+            RightPage = Convert(source.RightPage, ReadClip),
+        };
+
+        AudioClip ReadClip(string name) => AudioClip.Decode(File.ReadAllBytes(directory + name), name, AudioType.Wav);
+
+        Sprite? ReadPicture(string? name) =>
+            string.IsNullOrEmpty(name) ? null : Texture.Decode(File.ReadAllBytes(directory + name), name).CreateSprite();
+    }
+
+    /// <summary>Not used at present.</summary>
+    public static string GetBookDataFileName() => BookFileName;
+
     private static IEnumerator Download(Scope scope, string url, Future<LiveStorybookData?> result)
     {
         var text = RemoteAssetsLoader.LoadText(scope, url + BookFileName, retry: true);
@@ -50,7 +80,7 @@ public sealed class LiveStorybookData
         }
 
         // The narration comes first, because the pictures are much larger.
-        var sources = book.Spreads?.OfType<Spread>().ToList() ?? [];
+        var sources = SpreadsOf(book);
         var clips = ClipNames(sources).ToDictionary(
             static name => name, name => RemoteAssetsLoader.LoadAudioClip(scope, url + name, AudioType.Wav, retry: true));
         yield return scope.NewBarrier([.. clips.Values]);
@@ -64,8 +94,8 @@ public sealed class LiveStorybookData
             SpreadIndex = index,
             PageNumber = index + 1,
             Bg = pictures[index].Value,
-            LeftPage = Convert(source.LeftPage, clips),
-            RightPage = Convert(source.RightPage, clips),
+            LeftPage = Convert(source.LeftPage, name => clips[name].Value),
+            RightPage = Convert(source.RightPage, name => clips[name].Value),
         });
         result.SetValue(new LiveStorybookData([.. spreads], title.Value));
     }
@@ -98,6 +128,8 @@ public sealed class LiveStorybookData
         return none;
     }
 
+    private static List<Spread> SpreadsOf(Book book) => book.Spreads?.OfType<Spread>().ToList() ?? [];
+
     private static IEnumerable<string> ClipNames(List<Spread> spreads) =>
         spreads.SelectMany(static spread => spread.Pages()).SelectMany(SentencesOf).SelectMany(ClipNames).Distinct();
 
@@ -105,7 +137,7 @@ public sealed class LiveStorybookData
 
     private static IEnumerable<Sentence> SentencesOf(Page? page) => page?.Sentences?.OfType<Sentence>() ?? [];
 
-    private static PageDataNonEngine Convert(Page? source, Dictionary<string, Future<AudioClip?>> clips)
+    private static PageDataNonEngine Convert(Page? source, Func<string, AudioClip?> findClip)
     {
         var page = new PageDataNonEngine();
         foreach (var (line, sentence) in SentencesOf(source).Index())
@@ -114,7 +146,7 @@ public sealed class LiveStorybookData
             page.Text.Add(RichText.Escape(sentence.Text ?? ""));
             foreach (var name in ClipNames(sentence))
             {
-                page.Clips.Add(clips[name].Value);
+                page.Clips.Add(findClip(name));
                 page.ClipsIndex.Add(line);
                 page.AudioClipDelays.Add(MillisecondsBeforeClip);
             }

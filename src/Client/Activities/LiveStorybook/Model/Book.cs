@@ -5,7 +5,7 @@ namespace Client.Activities.LiveStorybook.Model;
 /// <summary>The description of a book on the web, as its file holds it. All file names are relative to the book's address.</summary>
 public sealed class Book
 {
-    private static readonly JsonSerializerSettings Settings = new()
+    internal static readonly JsonSerializerSettings Settings = new()
     {
         MetadataPropertyHandling = MetadataPropertyHandling.Ignore,
         DateParseHandling = DateParseHandling.None,
