@@ -5,6 +5,7 @@ using System.Numerics;
 using Client.Activities;
 using Client.Activities.Storybook2;
 using Client.Learning;
+using Client.TeacherPlatform;
 using GameEngine;
 using Tech.Engine;
 using Tech.FMOD;
@@ -137,6 +138,18 @@ public sealed class Storybook2Tests : PlayedActivity
         Tap("ExitFullscreen");
         Wait(0.5f);
         Assert.True(Sees("AutoPlayButton"));
+        Quit();
+    }
+
+    [Fact]
+    public void Storybook2BookIsFoundByItsNumbers()
+    {
+        var book = OpenWithoutAutoplay();
+        var activity = new ClassroomActivity();
+        var thumbnail = Storybook2Book.LoadBookThumbnail(0, 1, book);
+        var naming = book.NewCoroutine(() => Storybook2Book.SetBookTitle(0, 1, activity));
+        Until(() => naming.IsDeleted && thumbnail.Available);
+        Assert.Equal("Welcome to Wrenfold", activity.Name);
         Quit();
     }
 

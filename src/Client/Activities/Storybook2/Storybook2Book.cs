@@ -2,6 +2,7 @@ using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
+using Client.TeacherPlatform;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
@@ -12,6 +13,8 @@ namespace Client.Activities.Storybook2;
 /// <summary>A level book's description and pictures, without its spreads.</summary>
 public sealed class Storybook2Book
 {
+    private const string ThumbnailName = "TitleImage_Thumbnail";
+
     /// <summary>The books of all levels, in order; empty until <see cref="Initialise"/> has run.</summary>
     public static List<Storybook2Book> Books { get; private set; } = [];
 
@@ -51,7 +54,7 @@ public sealed class Storybook2Book
         Transient[] loads =
         [
             Asset.LoadAsync<BookData>(folder + nameof(BookData), scope, data => book.BookData = data),
-            Asset.LoadAsync<Sprite>(folder + "TitleImage_Thumbnail", scope, picture => book.Thumbnail = picture),
+            Asset.LoadAsync<Sprite>(folder + ThumbnailName, scope, picture => book.Thumbnail = picture),
         ];
         return scope.WhenAll(loads, () => book);
     }
@@ -70,6 +73,24 @@ public sealed class Storybook2Book
         Books = loading.Value;
     }
 
+    /// <summary>Runs <see cref="Initialise"/>. Not used at present.</summary>
+    public static Transient InitialiseT(Scope scope) => scope.NewCoroutine(() => Initialise(scope));
+
+    /// <summary>A routine that names an activity after a book. Not used at present.</summary>
+    public static IEnumerator SetBookTitle(int seriesNumber, int bookNumber, ClassroomActivity activity)
+    {
+        var description = Asset.LoadAsync<BookData>(FolderOf(seriesNumber, bookNumber) + nameof(BookData));
+        yield return description;
+        activity.Name = description.Value.Title;
+    }
+
+    /// <summary>Not used at present.</summary>
+    public static Future<Sprite> LoadBookThumbnail(int seriesNumber, int bookNumber, Scope scope) =>
+        Asset.LoadAsync<Sprite>(FolderOf(seriesNumber, bookNumber) + ThumbnailName, scope);
+
+    /// <summary>Returns a letter by its distance from A. Not used at present.</summary>
+    public static string NumberToAlphabet(int number, bool isCaps) => ((char)((isCaps ? 'A' : 'a') + number)).ToString();
+
     /// <summary>Frees the books' pictures and forgets the books.</summary>
     public static void Uninitialise()
     {
@@ -87,6 +108,9 @@ public sealed class Storybook2Book
     {
         yield return Asset.LoadAsync<Sprite>(FolderOf(StorybookSubLevel) + nameof(TitleImage), scope, picture => TitleImage = picture);
     }
+
+    private static string FolderOf(int seriesNumber, int bookNumber) =>
+        FolderOf(StorybookSubLevelHelper.FromSeriesNumberAndBookNumber(seriesNumber, bookNumber));
 
     private static string FolderOf(WrenfoldStorybookSubLevel level) => Storybook2Data.RootDir + StorybookSubLevelHelper.FolderOf(level);
 
