@@ -52,7 +52,7 @@ public static class SphinxModelFiles
     }
 
     /// <summary>Copies the model files to the folder for saved data, except those that are already there and match the manifest.</summary>
-    /// <remarks>Only Android uses the copies.</remarks>
+    /// <remarks>Nothing reads the copies at present. They are meant for Android, where the originals lie inside the application package.</remarks>
     /// <returns>A message for each failure.</returns>
     public static IEnumerable<string> Copy(string source, string target, string manifest)
     {

@@ -30,7 +30,7 @@ public sealed class SphinxRecognizer : ISpeechRecognizer
     /// <summary>The dictionary of the running decoder, shared by all later recognisers.</summary>
     private static SphinxDictionary? _current;
 
-    private readonly string _modelFolder = $"{Application.StreamingFolder}/{SphinxModelFiles.Folder}/";
+    private readonly string _dataFolder = $"{Application.StreamingFolder}/{SphinxModelFiles.Folder}/";
     private SphinxDictionary? _dictionary;
     private bool _isLoaded;
 
@@ -150,10 +150,10 @@ public sealed class SphinxRecognizer : ISpeechRecognizer
     // In stepped time, GetResult blocks instead, so that every run is the same.
     private IEnumerator Load()
     {
-        var copy = $"{Application.PersistentFolder}/{SphinxModelFiles.Folder}/";
+        var copy = Path.Combine(Application.PersistentFolder, SphinxModelFiles.Folder);
         var errors = new List<string>();
         SphinxDictionary? dictionary = null;
-        void OpenDecoder() => dictionary = Open(_modelFolder, copy, errors);
+        void OpenDecoder() => dictionary = Open(_dataFolder, copy, errors);
         // The task has no result, because preparing the types of one that has takes a third of a millisecond of the frame.
         var opening = Task.Run(OpenDecoder);
         do
@@ -180,10 +180,8 @@ public sealed class SphinxRecognizer : ISpeechRecognizer
             }
 
             errors.AddRange(SphinxModelFiles.Copy(folder, copy, manifest!));
-            // On Android the originals lie inside the application package, which the decoder can't read.
-            var dataFolder = OperatingSystem.IsAndroid() ? copy : folder;
-            SphinxWrapper.Startup(dataFolder);
-            _current = new SphinxDictionary(ReadInPieces(Path.Combine(dataFolder, SphinxModelFiles.Dictionary)));
+            SphinxWrapper.Startup(folder);
+            _current = new SphinxDictionary(ReadInPieces(Path.Combine(folder, SphinxModelFiles.Dictionary)));
             return _current;
         }
     }
