@@ -4,7 +4,6 @@ using Client.Localisation;
 using Client.TeacherPlatform.Lessons;
 using Client.TeacherPlatform.Utility.ClassSelection;
 using GameEngine;
-using Tech.Engine;
 using Tech.Flow;
 using Velmont.Wrenfold.Classroom.API.Models.Shared;
 
@@ -21,17 +20,12 @@ public sealed partial class TeacherPlatform
 
     public Sprite? ClassIcon { get; private set; }
 
-    /// <summary>Ends when the selected class has loaded.</summary>
-    public Transient? LoadingClass { get; private set; }
-
     /// <summary>Selects a class, or none, and shows it once it has loaded.</summary>
     public void SwitchClass(Class? cl, bool shouldRebuildScheduler)
     {
-        LoadingClass = Pellora.ClassroomService!.SwitchClass(cl);
-        // The page still shows the previous class, whose lessons would be started for the new one.
-        if (Navigation.InspectClass.IsShowing)
-            LoadingIcon.Show(LoadingClass);
-        LoadingClass.Deleted += _ =>
+        var loading = Pellora.ClassroomService!.SwitchClass(cl);
+        Navigation.InspectClass.WaitForClass(loading);
+        loading.Deleted += _ =>
         {
             if (IsDeleted)
                 return;

@@ -53,14 +53,14 @@ public sealed class ConnectionProblemTests : SignedInClassroomTestBase
         SignIn();
         ChooseClass("Puffins");
         Open("TabButtons/MyClasses");
-        Backend.Faults.Add($"GET {Robins}/Enrollment", "slow", amount: 1000, times: 1);
+        Backend.Faults.Add($"GET {Robins}/Enrollment", "slow", amount: 3000, times: 1);
         Open("ProfileButton");
         Open("ChangeClassButton");
         TapText("Robins");
         Wait(1);
         Assert.Equal("Puffins", Platform.Layout.ClassName.Text);
-        Shot("class-loading");
         Tap("NextLessonBox/StartButton");
+        Shot("class-loading");
         UntilAnswered(() => Platform.Layout.ClassName.Text == "Robins");
         Assert.Empty(All("Button1"));
         Open("NextLessonBox/StartButton");

@@ -22,9 +22,11 @@ public sealed partial class InspectClass(SceneObject sectionSceneObject) : Secti
 {
     private const int MaxHistoryRows = 30;
     private const float UnderlineSeconds = 0.1f;
+    private const float BlockedAlpha = 0.5f;
 
     private readonly Dictionary<TabType, Tab> _tabs = [];
     private Transient? _rows;
+    private Transient? _loadingClass;
     private bool _visible;
 
     /// <summary>The tabs of the page.</summary>
@@ -41,6 +43,24 @@ public sealed partial class InspectClass(SceneObject sectionSceneObject) : Secti
     private static string? ReportPage => Store == null ? null : TeacherPages.Report(Store.Class);
 
     public override string BreadCrumbName(NavigationPackage package) => Store?.Class.Name ?? Strings.ClassSelect.NoClass;
+
+    /// <summary>Dims and blocks the page until the selected class has loaded.</summary>
+    /// <remarks>Until then it shows the previous class, whose lessons would be started for the new one, or a schedule without the taught lessons.</remarks>
+    public void WaitForClass(Transient loading)
+    {
+        _loadingClass = loading;
+        var page = SectionSceneObject.Get<UiGroup>() ?? SectionSceneObject.Add<UiGroup>();
+        page.Alpha = BlockedAlpha;
+        page.TakesPointer = false;
+        loading.Deleted += _ =>
+        {
+            // The teacher may have chosen another class in the meantime.
+            if (_loadingClass != loading || !page.Exists())
+                return;
+            page.Alpha = 1;
+            page.TakesPointer = true;
+        };
+    }
 
     protected override void CreatePhysicals()
     {
@@ -78,7 +98,6 @@ public sealed partial class InspectClass(SceneObject sectionSceneObject) : Secti
         SetAsActiveSection();
         _visible = true;
         LoadingIcon.UseIcon(Platform.SpinnerLoadingIcon);
-        LoadingIcon.Show(Platform.LoadingClass);
         UiLayout.RebuildNow(Layout.TabsHolder.Get<UiRect>()!);
         _tabs[package.Section == Section.InspectClass ? TabType.Lessons : TabType.Students].SimulateClick();
         yield break;
