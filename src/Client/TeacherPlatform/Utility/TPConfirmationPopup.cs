@@ -35,8 +35,15 @@ public sealed class TPConfirmationPopup(Scope scope) : BasePopup(scope)
     /// <returns>A transient that ends when the master has loaded.</returns>
     public static Transient Initialize(Scope scope)
     {
-        _master = new TPConfirmationPopup(scope);
-        return scope.NewCoroutine(_master.Load);
+        var master = new TPConfirmationPopup(scope);
+        _master = master;
+        // Otherwise the assets of its scope would stay in memory.
+        master.Deleted += static deleted =>
+        {
+            if (_master == deleted)
+                _master = null;
+        };
+        return scope.NewCoroutine(master.Load);
     }
 
     /// <summary>Shows a question. Button texts that are null are replaced by general ones.</summary>
