@@ -91,13 +91,13 @@ public sealed class LiveStorybookTests : PlayedActivity
     {
         Open();
         UntilInRealTime(() => Sequence.IsMainLoopRunning);
-        var folder = Path.Combine(Application.TemporaryFolder, "book") + "/";
+        var folder = Path.Combine(Application.TemporaryFolder, "book");
         Directory.CreateDirectory(folder);
-        File.WriteAllText(folder + LiveStorybookData.GetBookDataFileName(), TwoSpreads.Replace(", \"lost.wav\"", ""));
+        File.WriteAllText(Path.Combine(folder, LiveStorybookData.GetBookDataFileName()), TwoSpreads.Replace(", \"lost.wav\"", ""));
         foreach (var picture in new[] { "title.png", "first.png" })
-            File.WriteAllBytes(folder + picture, new Texture(48, 32, picture).EncodePng());
+            File.WriteAllBytes(Path.Combine(folder, picture), new Texture(48, 32, picture).EncodePng());
         foreach (var clip in new[] { "bee.wav", "end.wav" })
-            File.WriteAllBytes(folder + clip, WaveFile.Write(new float[SampleRate], 1, SampleRate));
+            File.WriteAllBytes(Path.Combine(folder, clip), WaveFile.Write(new float[SampleRate], 1, SampleRate));
 
         Future<LiveStorybookData?>? book = null;
         var popup = new DirectoryEntryPhysical(Sequence);

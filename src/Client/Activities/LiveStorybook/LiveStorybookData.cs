@@ -13,7 +13,7 @@ using Tech.General;
 
 namespace Client.Activities.LiveStorybook;
 
-/// <summary>A book that has been downloaded from a folder on the web. Sounds and pictures that are missing there are null.</summary>
+/// <summary>A book from a folder on the web or on the disk. Sounds and pictures that are missing on the web are null.</summary>
 public sealed class LiveStorybookData
 {
     public const string BookFileName = "BookData.json";
@@ -42,28 +42,38 @@ public sealed class LiveStorybookData
     }
 
     /// <summary>Reads a book from a folder on the disk. Not used at present.</summary>
-    /// <param name="directory">The folder of the book, with a slash at its end.</param>
+    /// <param name="scope">Owns the pictures and sounds.</param>
     /// <returns>A future whose value is null if there is no book.</returns>
     /// <exception cref="IOException">A file of the book is missing.</exception>
     public static Future<LiveStorybookData?> LocalLoad(Scope scope, string directory)
     {
         var result = scope.NewFuture<LiveStorybookData?>();
-        var book = ReadBook(File.ReadAllText(directory + BookFileName), directory);
-        result.SetValue(book == null ? null : new LiveStorybookData([.. SpreadsOf(book).Select(ReadSpread)], ReadPicture(book.TitleImage)));
+        result.SetValue(ReadBook(File.ReadAllText(Path.Combine(directory, BookFileName)), directory) is { } book ? ReadContent(book) : null);
         return result;
 
-        Storybook2Data ReadSpread(Spread source, int index) => new()
+        LiveStorybookData ReadContent(Book source)
         {
-            SpreadIndex = index,
-            Bg = ReadPicture(source.Image),
-            LeftPage = Convert(source.LeftPage, ReadClip),
-            RightPage = Convert(source.RightPage, ReadClip),
-        };
+            var sources = SpreadsOf(source);
+            var clips = ClipNames(sources).ToDictionary(static name => name, name => Own(AudioClip.Decode(ReadFile(name), name, AudioType.Wav)));
+            var spreads = sources.Select((spread, index) => new Storybook2Data
+            {
+                SpreadIndex = index,
+                Bg = ReadPicture(spread.Image),
+                LeftPage = Convert(spread.LeftPage, name => clips[name]),
+                RightPage = Convert(spread.RightPage, name => clips[name]),
+            });
+            return new LiveStorybookData([.. spreads], ReadPicture(source.TitleImage));
+        }
 
-        AudioClip ReadClip(string name) => AudioClip.Decode(File.ReadAllBytes(directory + name), name, AudioType.Wav);
+        Sprite? ReadPicture(string? name) => string.IsNullOrEmpty(name) ? null : Own(Own(Texture.Decode(ReadFile(name), name)).CreateSprite());
 
-        Sprite? ReadPicture(string? name) =>
-            string.IsNullOrEmpty(name) ? null : Texture.Decode(File.ReadAllBytes(directory + name), name).CreateSprite();
+        byte[] ReadFile(string name) => File.ReadAllBytes(Path.Combine(directory, name));
+
+        T Own<T>(T asset) where T : EngineObject
+        {
+            scope.AddSceneObject(asset);
+            return asset;
+        }
     }
 
     /// <summary>Not used at present.</summary>

@@ -9,6 +9,7 @@ public sealed class Book
     {
         MetadataPropertyHandling = MetadataPropertyHandling.Ignore,
         DateParseHandling = DateParseHandling.None,
+        Formatting = Formatting.Indented,
     };
 
     [JsonProperty("spreads")]
