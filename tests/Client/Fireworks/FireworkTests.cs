@@ -17,6 +17,7 @@ using GameWorld.Core;
 using GameWorld.Learning.Core;
 using GameWorld.Progression.Core;
 using Tech.FMOD;
+using Tech.General;
 using Tests.Support;
 using Velmont.Curriculum.Data.Objects;
 using Velmont.Wrenfold.API.Models.Shared;
@@ -257,7 +258,7 @@ public sealed class FireworkTests : EndToEndTestBase
         var rocket = RocketWith(right: true);
         Tap(PlaceOf(rocket.Board));
         Wait(FadeSeconds);
-        WaitChecking(FlightSeconds, () => Assert.All(Voices(), voice => Assert.Same(rocket.CurriculumAudio, voice.ProgrammerSoundsData[0].Data)));
+        WaitChecking(FlightSeconds, () => Assert.All(Voices(), voice => AssertSays(rocket, voice)));
 
         IEnumerable<FMODEvent> Voices() => sounds.Where(static sound => sound is { HasProgrammerSounds: true, IsPlaying: true });
     }
@@ -426,7 +427,7 @@ public sealed class FireworkTests : EndToEndTestBase
         Wait(FadeSeconds);
         Assert.All(
             sounds.Where(static sound => sound is { HasProgrammerSounds: true, IsPlaying: true }),
-            voice => Assert.Equal(rockets[1].Text, ((AudioClip)voice.ProgrammerSoundsData[0].Data).Name, ignoreCase: true));
+            voice => AssertSays(rockets[1], voice));
     }
 
     [Fact]
@@ -447,6 +448,9 @@ public sealed class FireworkTests : EndToEndTestBase
         Until(static () => Game.DidRegisterResult);
         ShotAfter("firework-later-level-crowd", seconds: 0.9f);
     }
+
+    private static void AssertSays(Rocket rocket, FMODEvent voice) =>
+        Assert.Equal(AssetHelper.SanitizeMemberName(rocket.Text), ((AudioClip)voice.ProgrammerSoundsData[0].Data).Name, ignoreCase: true);
 
     /// <summary>Returns the first word of the world's levels whose sentence has two gaps.</summary>
     private static CurriculumWord FindWordWithTwoGaps() =>
