@@ -52,6 +52,9 @@ public sealed partial class InspectClass(SceneObject sectionSceneObject) : Secti
         var page = SectionSceneObject.Get<UiGroup>() ?? SectionSceneObject.Add<UiGroup>();
         page.Alpha = BlockedAlpha;
         page.TakesPointer = false;
+        // The navigation that follows hides the icon again.
+        if (IsShowing && !loading.IsDeleted)
+            Platform.Layout.LoadingIcon.Active = true;
         loading.Deleted += _ =>
         {
             // The teacher may have chosen another class in the meantime.
