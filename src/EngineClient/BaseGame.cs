@@ -29,13 +29,14 @@ public sealed class BaseGame : ScriptComponent
     internal Coroutine? Setup { get; private set; }
 
     /// <summary>Loads the build manifest. The deployment's backend, if it has one, overrides the manifest's.</summary>
-    public static BuildManifest LoadBuildManifest()
+    /// <param name="usualServer">The server for a development run whose preferences name none.</param>
+    public static BuildManifest LoadBuildManifest(Server usualServer = Server.Test)
     {
         var manifest = new BuildManifest();
         if (ContentPack.Load<TextAsset>(ManifestPath) is { } record)
             manifest.Read(record.Bytes);
         else
-            FillForDevelopment(manifest);
+            FillForDevelopment(manifest, usualServer);
         if (DeploymentSettings.Current.Backend is { Length: > 0 } backend)
         {
             manifest.ServerAddress = backend;
@@ -102,14 +103,14 @@ public sealed class BaseGame : ScriptComponent
     }
 
     /// <summary>Fills in the manifest from this machine's preferences, for a development run without a build record.</summary>
-    private static void FillForDevelopment(BuildManifest manifest)
+    private static void FillForDevelopment(BuildManifest manifest, Server usualServer)
     {
         manifest.DevBuild = true;
         manifest.UseAssetBundles = Preferences.GetInt("use_asset_bundles") == 1;
         manifest.BatchingEnabled = TextureParts.Parts.Count > 0;
         manifest.Product = (BuildProduct)Preferences.GetInt("DefaultProduct");
         manifest.Configuration = (BuildConfiguration)Preferences.GetInt("DefaultConfiguration", (int)BuildConfiguration.Debug);
-        manifest.Server = (Server)Preferences.GetInt("editor_server");
+        manifest.Server = (Server)Preferences.GetInt("editor_server", (int)usualServer);
         manifest.ServerAddress = Preferences.GetString("editor_server_url");
         manifest.InitialServerRegion = Preferences.GetString("editor_server_region");
         manifest.Platform = (BuildPlatform)Preferences.GetInt("DefaultPlatform");

@@ -47,7 +47,7 @@ public sealed class SongsEditorController : ScriptComponent
     /// <summary>Reads the build manifest and passes it to the program and the asset bundles.</summary>
     public static void LoadBuildInfo()
     {
-        BuildManifest = BaseGame.LoadBuildManifest();
+        BuildManifest = BaseGame.LoadBuildManifest(Server.Live);
         AssetBundleManager.SetAssetBundleVersions([.. BuildManifest.AssetBundleVersions]);
         AssetBundleManager.CustomAssetBundleAssets = BuildManifest.CustomAssetBundleAssets;
         EngineLog.Info(BuildManifest.ToString());
