@@ -47,8 +47,9 @@ public sealed class LiveStorybookData
     /// <exception cref="IOException">A file of the book is missing.</exception>
     public static Future<LiveStorybookData?> LocalLoad(Scope scope, string directory)
     {
+        var folder = Path.TrimEndingDirectorySeparator(directory) + "/";
         var result = scope.NewFuture<LiveStorybookData?>();
-        result.SetValue(ReadBook(File.ReadAllText(Path.Combine(directory, BookFileName)), directory) is { } book ? ReadContent(book) : null);
+        result.SetValue(ReadBook(File.ReadAllText(folder + BookFileName), folder) is { } book ? ReadContent(book) : null);
         return result;
 
         LiveStorybookData ReadContent(Book source)
@@ -67,7 +68,7 @@ public sealed class LiveStorybookData
 
         Sprite? ReadPicture(string? name) => string.IsNullOrEmpty(name) ? null : Own(Own(Texture.Decode(ReadFile(name), name)).CreateSprite());
 
-        byte[] ReadFile(string name) => File.ReadAllBytes(Path.Combine(directory, name));
+        byte[] ReadFile(string name) => File.ReadAllBytes(folder + name);
 
         T Own<T>(T asset) where T : EngineObject
         {
