@@ -245,11 +245,12 @@ public sealed class InteractiveObjectTests : EndToEndTestBase
         Here.StudentManager.ExitArea();
         var road = new Vector3(-23, 0, 16.8f);
         World.PlacePlayer(road);
-        var cow = LearningObjects.Where(static thing => thing.Word == "Cow").MinBy(thing => thing.Position.Distance2D(road))!;
-        Tap(cow.SceneObject);
+        // Its kind is random.
+        var animal = LearningObjects.MinBy(static thing => thing.Position.Distance2D(new Vector3(-23.3f, 0, 12.1f)))!;
+        Tap(animal.SceneObject);
         WaitChecking(4, static () => Assert.True(Child.Position.Z > MiddleOfPenZ));
-        Shot("cow-behind-fence");
-        Assert.True(Child.Position.Distance2D(cow.Position) < road.Distance2D(cow.Position) - 1);
+        Shot("animal-behind-fence");
+        Assert.True(Child.Position.Distance2D(animal.Position) < road.Distance2D(animal.Position) - 1);
     }
 
     [Fact]
