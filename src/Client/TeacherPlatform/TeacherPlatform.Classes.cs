@@ -27,7 +27,8 @@ public sealed partial class TeacherPlatform
         Navigation.InspectClass.WaitForClass(loading);
         loading.Deleted += _ =>
         {
-            if (IsDeleted)
+            // The teacher may have chosen another class in the meantime.
+            if (IsDeleted || CurrentClass?.Id != cl?.Id)
                 return;
             ShowSelectedClass(shouldRebuildScheduler);
             if (Pellora.ClassroomService.SelectedClass is ClassStore { HasFailed: true })

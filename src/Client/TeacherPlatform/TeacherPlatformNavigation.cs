@@ -213,7 +213,7 @@ public sealed class TeacherPlatformNavigation
 
     private void Finish(NavigationPackage package, bool shouldClearBreadCrumbs, bool shouldAddToBreadCrumb)
     {
-        _layout.LoadingIcon.Active = false;
+        _layout.LoadingIcon.Active = InspectClass is { IsShowing: true, IsWaitingForClass: true };
         // If the page failed to open, the previous one is still shown.
         if (!package.GetSection().HasArrived)
         {

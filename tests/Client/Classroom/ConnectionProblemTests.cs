@@ -53,14 +53,18 @@ public sealed class ConnectionProblemTests : SignedInClassroomTestBase
         SignIn();
         ChooseClass("Puffins");
         Open("TabButtons/MyClasses");
-        Backend.Faults.Add($"GET {Robins}/Enrollment", "slow", amount: 3000, times: 1);
+        Backend.Faults.Add($"GET {Robins}/Enrollment", "slow", amount: 8000, times: 1);
         Open("ProfileButton");
         Open("ChangeClassButton");
         TapText("Robins");
         Wait(1);
         Assert.Equal("Puffins", Platform.Layout.ClassName.Text);
         Tap("NextLessonBox/StartButton");
+        // Returning to the page does not unblock it.
+        Open("TabButtons/Library");
+        Open("TabButtons/MyClasses");
         Shot("class-loading");
+        Assert.True(Platform.Layout.LoadingIcon.Active);
         UntilAnswered(() => Platform.Layout.ClassName.Text == "Robins");
         Assert.Empty(All("Button1"));
         Open("NextLessonBox/StartButton");

@@ -42,6 +42,9 @@ public sealed partial class InspectClass(SceneObject sectionSceneObject) : Secti
 
     private static string? ReportPage => Store == null ? null : TeacherPages.Report(Store.Class);
 
+    /// <summary>Whether the page is blocked, because the selected class has not loaded yet.</summary>
+    public bool IsWaitingForClass => !IsNullOrDeleted(_loadingClass);
+
     public override string BreadCrumbName(NavigationPackage package) => Store?.Class.Name ?? Strings.ClassSelect.NoClass;
 
     /// <summary>Dims and blocks the page until the selected class has loaded.</summary>
@@ -52,9 +55,8 @@ public sealed partial class InspectClass(SceneObject sectionSceneObject) : Secti
         var page = SectionSceneObject.Get<UiGroup>() ?? SectionSceneObject.Add<UiGroup>();
         page.Alpha = BlockedAlpha;
         page.TakesPointer = false;
-        // The navigation that follows hides the icon again.
-        if (IsShowing && !loading.IsDeleted)
-            Platform.Layout.LoadingIcon.Active = true;
+        if (IsShowing)
+            Platform.Layout.LoadingIcon.Active = IsWaitingForClass;
         loading.Deleted += _ =>
         {
             // The teacher may have chosen another class in the meantime.
