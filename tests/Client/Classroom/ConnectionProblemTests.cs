@@ -5,6 +5,7 @@ using Client.Localisation;
 using Client.TeacherPlatform;
 using Client.TeacherPlatform.Utility.ClassSelection;
 using GameEngine;
+using Tech.Flow;
 using Velmont.Wrenfold.Classroom.API.Models.Shared;
 using Xunit;
 
@@ -53,20 +54,34 @@ public sealed class ConnectionProblemTests : SignedInClassroomTestBase
         SignIn();
         ChooseClass("Puffins");
         Open("TabButtons/MyClasses");
-        Backend.Faults.Add($"GET {Robins}/Enrollment", "slow", amount: 8000, times: 1);
+        Backend.Faults.Add($"GET {Robins}/Enrollment", "slow", amount: 3000, times: 1);
         Open("ProfileButton");
         Open("ChangeClassButton");
         TapText("Robins");
         Wait(1);
         Assert.Equal("Puffins", Platform.Layout.ClassName.Text);
         Tap("NextLessonBox/StartButton");
-        // Returning to the page does not unblock it.
+        UntilAnswered(() => Platform.Layout.ClassName.Text == "Robins");
+        Assert.Empty(All("Button1"));
+        Open("NextLessonBox/StartButton");
+        Find("Button1");
+    }
+
+    [Fact]
+    public void ClassPageStaysBlockedUntilItsClassHasLoaded()
+    {
+        SignIn();
+        ChooseClass("Puffins");
+        var loading = new Transient("A slow class");
+        Navigation.InspectClass.WaitForClass(loading);
         Open("TabButtons/Library");
+        Assert.False(Platform.Layout.LoadingIcon.Active);
         Open("TabButtons/MyClasses");
         Shot("class-loading");
         Assert.True(Platform.Layout.LoadingIcon.Active);
-        UntilAnswered(() => Platform.Layout.ClassName.Text == "Robins");
+        Open("NextLessonBox/StartButton");
         Assert.Empty(All("Button1"));
+        loading.Delete();
         Open("NextLessonBox/StartButton");
         Find("Button1");
     }
