@@ -55,7 +55,7 @@ public sealed class LiveStorybookData
         LiveStorybookData ReadContent(Book source)
         {
             var sources = SpreadsOf(source);
-            var clips = ClipNames(sources).ToDictionary(static name => name, name => Own(AudioClip.Decode(ReadFile(name), name, AudioType.Wav)));
+            var clips = ClipNames(sources).ToDictionary(static name => name, ReadClip);
             var spreads = sources.Select((spread, index) => new Storybook2Data
             {
                 SpreadIndex = index,
@@ -66,15 +66,17 @@ public sealed class LiveStorybookData
             return new LiveStorybookData([.. spreads], ReadPicture(source.TitleImage));
         }
 
-        Sprite? ReadPicture(string? name) => string.IsNullOrEmpty(name) ? null : Own(Own(Texture.Decode(ReadFile(name), name)).CreateSprite());
+        AudioClip ReadClip(string name) => RemoteAssetsLoader.OwnedBy(scope, AudioClip.Decode(ReadFile(name), name, AudioType.Wav));
+
+        Sprite? ReadPicture(string? name)
+        {
+            if (string.IsNullOrEmpty(name))
+                return null;
+            var texture = RemoteAssetsLoader.OwnedBy(scope, Texture.Decode(ReadFile(name), name));
+            return RemoteAssetsLoader.OwnedBy(scope, texture.CreateSprite());
+        }
 
         byte[] ReadFile(string name) => File.ReadAllBytes(folder + name);
-
-        T Own<T>(T asset) where T : EngineObject
-        {
-            scope.AddSceneObject(asset);
-            return asset;
-        }
     }
 
     /// <summary>Not used at present.</summary>

@@ -117,7 +117,7 @@ public static class RemoteAssetsLoader
         }
     }
 
-    private static T OwnedBy<T>(Scope? scope, T asset) where T : EngineObject
+    internal static T OwnedBy<T>(Scope? scope, T asset) where T : EngineObject
     {
         // A deleted scope would never destroy the asset.
         if (scope is { IsDeleted: true })
