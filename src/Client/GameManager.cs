@@ -35,9 +35,6 @@ public static class GameManager
     private static readonly TimeSpan DefaultDuration = TimeSpan.FromMinutes(FreePlaySettings.DefaultFreePlayDuration);
     private static Coroutine? _quitting;
 
-    /// <summary>Raised when a parent has extended the play time and the child can go on.</summary>
-    public static event Action? PlayTimeExtended;
-
     public static GameMode Mode { get; private set; }
 
     public static DateTime StartTime { get; private set; }
@@ -200,7 +197,6 @@ public static class GameManager
                 continue;
             StartGameMode(Mode, TimeSpan.FromMinutes(minutes.Value));
             CommonUI.SetVisible(displayMode.Value);
-            PlayTimeExtended?.Invoke();
             yield break;
         }
     }

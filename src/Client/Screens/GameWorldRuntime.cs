@@ -2,7 +2,6 @@ using System.Collections;
 using Client.Account;
 using Client.Activities;
 using Client.Areas;
-using Client.Areas.Guidance;
 using Client.Areas.Transitions;
 using Client.Character;
 using Client.Learning;
@@ -55,7 +54,6 @@ public sealed class GameWorldRuntime : Screen, IApplicationRuntime
     {
         CommonUI.InstantiateMaster();
         Player.Instantiate();
-        WorldGuide.Create(this, Player);
     }
 
     public override void HandleInput() => PlayerOrNull?.HandleInput();

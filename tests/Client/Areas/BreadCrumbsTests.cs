@@ -34,6 +34,21 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
     private static IEnumerable<BreadCrumbs.Crumb> Letters => Trail.VisibleCrumbs.Where(static crumb => crumb.Type == BreadCrumbPhysical.CrumbType.Phoneme);
 
     [Fact]
+    public void TrailDoesNotLeadToAGameThatNeedsAMissingMicrophone()
+    {
+        Assert.Empty(GameEngine.Microphone.Devices);
+        Tutor.EnterHub();
+        WorldDriver.FinishAllStories();
+        World.GoTo(AreaNames.RobotStation);
+        Assert.Contains(Here.ActivityLauncherManager.Launchers, static launcher => launcher.IsInstatiated && launcher.ActivityConfig.RequiresMicrophone);
+        for (var trail = 0; trail < 5; trail++)
+        {
+            BreadCrumbs.Instance!.ForceNewPath();
+            Assert.False(BreadCrumbs.Instance.FindGoal() is ActivityLauncherPhysical { ActivityConfig.RequiresMicrophone: true });
+        }
+    }
+
+    [Fact]
     public void BreadCrumbsPlayTheirLettersAndLeadToTheGoal()
     {
         const float ArrivalMetres = 2.5f;
