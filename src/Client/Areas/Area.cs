@@ -106,10 +106,6 @@ public abstract class Area : Scope
 
     public DoorwayTrigger? GetDoorwayToArea(AreaNames otherArea) => Doorways.GetValueOrDefault(otherArea);
 
-    /// <summary>Finds the doorway to another area that is nearest to a place. The kitchen has two to the same area.</summary>
-    public DoorwayTrigger? FindNearestDoorway(AreaNames otherArea, Vector3 place) => Triggers.Values.OfType<DoorwayTrigger>()
-        .Where(doorway => doorway.TargetArea == otherArea).MinBy(doorway => doorway.InteractionPoint.Distance2D(place));
-
     /// <summary>Returns the interaction point and exit point of each doorway that leads somewhere.</summary>
     public List<Pair<Vector3, Vector3>> CreateDoorwayPointsList() => [.. Doorways.Values
         .Where(static doorway => doorway.TargetArea != AreaNames.Undefined)

@@ -2,7 +2,6 @@ using System;
 using System.Collections;
 using System.Numerics;
 using Client.Activities;
-using Client.Areas.Guidance;
 using Client.EditorWorldData.RuntimeObjects;
 using Client.Entities.ActivityLauncher;
 using Client.InteractiveWorld;
@@ -106,11 +105,7 @@ public sealed class ActivityLauncherPhysical : Interactable
         else
             Ask(Refused);
 
-        void Refused()
-        {
-            CommonUI.SetVisible(mode, updateStats: false);
-            BreadCrumbs.Instance?.PassOver(this);
-        }
+        void Refused() => CommonUI.SetVisible(mode, updateStats: false);
     }
 
     protected override void PostInstantiate()

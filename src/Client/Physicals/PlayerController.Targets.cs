@@ -2,7 +2,6 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using System.Runtime.InteropServices;
-using Client.Activities.Common.UITutorial;
 using Client.Areas;
 using Client.Areas.Guidance;
 using Client.Areas.Triggers;
@@ -102,7 +101,7 @@ public sealed partial class PlayerController
         var used = touched.Physical ?? FindWalkingFriend(screenPoint);
         if (used is not Interactable thing || thing is ThrownReward || FindCrumb(screenPoint, touched) != null)
             return null;
-        return PickupSightings.FindVanished(screenPoint) ?? TakeCrumbSeenBefore(screenPoint, thing, touched.HitInfo.Distance);
+        return PickupSightings.FindVanished(screenPoint);
     }
 
     private bool IsFriendOrCrumbAt(Vector2 screenPoint)
@@ -111,20 +110,6 @@ public sealed partial class PlayerController
             return true;
         var touched = GetRaycastResultAtMousePos(screenPoint).Physical;
         return touched == null ? FindWalkingFriend(screenPoint) != null : touched is Actor friend && friend.CanInteract();
-    }
-
-    /// <summary>Finds the place of a crumb that was seen a moment ago in front of a touched object.</summary>
-    private Vector3? TakeCrumbSeenBefore(Vector2 screenPoint, Interactable touched, float touchedDistance)
-    {
-        // Friends, the goal of the trail and what the hand shows must always answer a tap.
-        var trail = BreadCrumbs.Instance;
-        if (touched == TutorialHand.PointedAt || touched == trail?.FindGoal() || (touched is Actor && touched.CanInteract()))
-            return null;
-        if (trail?.TakeSeenBefore(GameCamera.VirtualCameraRender.RayThrough(screenPoint), touchedDistance) is not { } crumb)
-            return null;
-        // For the second tap of a double tap.
-        PickupSightings.AddTappedCrumb(screenPoint, crumb.Position);
-        return crumb.Position;
     }
 
     /// <summary>Finds the crumb that the child sees at a screen point.</summary>

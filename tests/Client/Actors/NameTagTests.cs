@@ -1,7 +1,6 @@
 using System.Linq;
 using System.Numerics;
 using Client.Areas;
-using Client.Areas.Guidance;
 using Client.Enums;
 using Client.InteractiveWorld;
 using Client.Physicals;
@@ -56,37 +55,6 @@ public sealed class NameTagTests : EndToEndTestBase
         const float TurnSeconds = 0.5f;
         Glidex.RotateTo(kim.SceneObject, new Vector3(0, 90, 0), TurnSeconds, Glidex.EaseType.linear);
         WaitChecking(TurnSeconds, () => Assert.InRange(Vector2.Distance(PlaceOf(nameTag.Transform.Position), place), 0, 5));
-    }
-
-    [Fact]
-    public void NameYieldsToALetterOfTheTrail()
-    {
-        World.EnterOpenGround();
-        var letter = WaitForLetter();
-        Students.CreateStudentNamed(ActorNames.Kim, out var kim);
-        kim.ActorController.Warp(letter.Position, Child.Rotation);
-        Wait(2);
-        var name = kim.SceneObject.GetBelow<WorldText>().Single().Transform;
-        Assert.InRange(name.Scale.X, 0.01f, 1);
-
-        const float NameHeightMetres = 1.1f;
-        letter.ReadableLift = NameHeightMetres;
-        letter.ReadingLift = NameHeightMetres;
-        ShotAfter("name-behind-letter", 0.5f);
-        Assert.Equal(0, name.Scale.X);
-    }
-
-    [Fact]
-    public void WordOfAnObjectRisesAboveALetterOfTheTrail()
-    {
-        World.EnterOpenGround();
-        var letter = WaitForLetter();
-        var word = World.Spawn(new InteractiveObjectNameTag(Here), letter.Physical!.Position);
-        word.Initialise("tree");
-        word.ShowNameTag();
-        Wait(2);
-        Shot("word-above-letter");
-        Assert.True(PlaceOf(word.Position).Y > PlaceOf(letter.Physical!.Position).Y);
     }
 
     [Fact]
@@ -206,14 +174,5 @@ public sealed class NameTagTests : EndToEndTestBase
         var thing = LearningObjects.Where(thing => thing.Word == word).MinBy(static thing => thing.Position.Z)!;
         World.PlacePlayer(thing.Position + offset);
         return thing;
-    }
-
-    private BreadCrumbs.Crumb WaitForLetter()
-    {
-        var trail = BreadCrumbs.Instance!;
-        Until(() => trail.VisibleCrumbs.Any(IsLetter) && trail.VisibleCrumbs.All(static crumb => crumb.IsVisible), 20);
-        return trail.VisibleCrumbs.First(IsLetter);
-
-        static bool IsLetter(BreadCrumbs.Crumb crumb) => crumb is { Type: BreadCrumbPhysical.CrumbType.Phoneme, Physical: not null };
     }
 }

@@ -1,11 +1,9 @@
-using System;
 using System.Collections.Generic;
 using System.Numerics;
 using System.Runtime.InteropServices;
 using Client.Physicals;
 using GameEngine;
 using Tech.Engine;
-using static Client.Areas.Guidance.BreadCrumbPhysical;
 
 namespace Client.Areas.Guidance;
 
@@ -23,26 +21,11 @@ public sealed partial class BreadCrumbs
     [EditorField]
     private const float JoinPathDistThreshold = 4;
 
-    /// <summary>The detour from which on the trail loses the crumbs behind a walking player, in metres.</summary>
-    private const float StrayEndDetour = 1.5f;
-
-    /// <summary>The longest detour that the trail may make when the player stops, as a share of the shortest way.</summary>
-    private const float RestingDetourShare = 0.2f;
-
-    /// <summary>A detour that the trail may always make when the player stops, in metres.</summary>
-    private const float LeastRestingDetour = 1;
-
-    /// <summary>The share of the longest detour that may remain when the trail is cut. Otherwise, its first crumbs could still lead the player back.</summary>
-    private const float RemainingDetourShare = 0.5f;
-
     /// <summary>The greatest distance in metres from the player to the ground at which a connection begins.</summary>
     private const float JoinStartSearchRadius = 0.5f;
 
     /// <summary>The greatest distance in metres by which a crumb is moved onto the ground.</summary>
     private const float CrumbSearchRadius = 1;
-
-    /// <summary>The distance in metres from higher ground within which a crumb is shown at that height. The edge would otherwise cover it.</summary>
-    private const float EdgeClearance = 0.35f;
 
     /// <summary>The distance in screen heights that the last crumb must keep from the canvas's edges to count as on screen when a trail is joined.</summary>
     private const float JoinBorderPercent = 0.02f;
@@ -50,12 +33,6 @@ public sealed partial class BreadCrumbs
     private readonly NavPath _newFullPath = new();
     private readonly NavPath _joiningPath = new();
     private readonly List<Vector3> _points = [];
-
-    /// <summary>
-    /// The letters and pictures that were just cut off the player's end, the one nearest the destination first. New crumbs must show them, because the word
-    /// would otherwise have a gap.
-    /// </summary>
-    private readonly List<Crumb> _cutLetters = [];
 
     private Vector3 _currentDestination;
 
@@ -81,76 +58,24 @@ public sealed partial class BreadCrumbs
     }
 
     /// <summary>Connects the player to the existing trail, or lays a new trail if that is much shorter. Drops a trail that the player cannot reach.</summary>
-    /// <param name="hasStopped">Whether the player has just stopped. The trail must not lead her back to where she was before.</param>
-    /// <returns>False if the next step must try again.</returns>
-    private bool CalculateNewPath(bool hasStopped)
+    private bool CalculateNewPath()
     {
         var destination = CalculateDestination();
         if (!_owner.Controller.OnNavMesh || !Navigation.FindPath(_owner.Position, destination, AreaMask, _newFullPath))
             return false;
         _currentDestination = destination;
         var hasTrail = _trailCrumbs.Count > 0;
-        if (hasTrail && !FindJoiningPath())
+        if (hasTrail && !Navigation.FindPath(OnNavMesh(_owner.Position, JoinStartSearchRadius), _trailCrumbs[^1].Position, AreaMask, _joiningPath))
         {
             FreeUp(_trailCrumbs);
             return false;
         }
 
-        // If this were done while she stands, the crumbs beside her could be laid anew in every frame.
-        if (hasTrail && _owner.IsMoving && DetourOfJoining() > StrayEndDetour)
-        {
-            DropStrayEnd();
-            hasTrail = FindJoiningPath();
-        }
-
-        _cutLetters.Clear();
-        if (hasTrail && hasStopped)
-            hasTrail = CutDetour();
         _needNewPath = false;
         if (hasTrail && DetourOfJoining() < JoinPathDistThreshold)
             JoinTrail();
         else
             LayFullTrail();
-        return true;
-    }
-
-    private bool FindJoiningPath() =>
-        Navigation.FindPath(OnNavMesh(_owner.Position, JoinStartSearchRadius), _trailCrumbs[^1].Position, AreaMask, _joiningPath);
-
-    /// <summary>Drops the crumbs that are farther from the destination than the player.</summary>
-    /// <remarks>A player who walks beside the trail would otherwise draw its end along behind her, and the trail would lead back and forth.</remarks>
-    private void DropStrayEnd()
-    {
-        var ahead = int.Max(1, (int)(NavigationHelper.GetTotalDist(_newFullPath) / Spacing));
-        while (_trailCrumbs.Count > ahead)
-            CollectCrumb(_trailCrumbs.Count - 1, handleAudio: false);
-    }
-
-    /// <summary>Drops crumbs from the player's end if the trail makes a long detour. The rest stays, with the letters that the child has seen there.</summary>
-    /// <returns>Whether the player can reach the rest.</returns>
-    private bool CutDetour()
-    {
-        var longest = float.Clamp(NavigationHelper.GetTotalDist(_newFullPath) * RestingDetourShare, LeastRestingDetour, JoinPathDistThreshold);
-        var detour = DetourOfJoining();
-        if (detour <= longest)
-            return true;
-        var remaining = longest * RemainingDetourShare;
-        while (_trailCrumbs.Count > 1 && detour > remaining)
-        {
-            // Each crumb leads the player at most one step there and one step back.
-            var surplus = (int)MathF.Ceiling((detour - remaining) / (2 * Spacing));
-            for (var i = int.Min(surplus, _trailCrumbs.Count - 1); i > 0; i--)
-            {
-                if (_trailCrumbs[^1].Type != CrumbType.Dot)
-                    _cutLetters.Insert(0, _trailCrumbs[^1]);
-                CollectCrumb(_trailCrumbs.Count - 1, handleAudio: false);
-            }
-
-            if (!FindJoiningPath())
-                return false;
-            detour = DetourOfJoining();
-        }
-
         return true;
     }
 
@@ -168,30 +93,10 @@ public sealed partial class BreadCrumbs
         var oldCount = _trailCrumbs.Count;
         var isLastGrowing = !last.IsVisible && IsWithinCanvasBorder(last.Position, JoinBorderPercent);
         GeneratePointsAlongPath(_joiningPath, last.Number, isLastGrowing ? last.Size - GrowOffset : 0);
-        var firstFree = ShowAgain(_cutLetters, oldCount);
         RecalculateNextLetterInMessage();
         // Crumbs that replace collected ones continue the word. If the trail is as long as it was at first, or longer, the new ones stay dots.
         if (_trailCrumbs.Count < _numBreadcrumbsInDesiredPath)
-            Message?.Lay(CollectionsMarshal.AsSpan(_trailCrumbs)[firstFree..]);
-    }
-
-    /// <summary>Shows letters and pictures on new crumbs, where possible as far from the old crumbs as before.</summary>
-    /// <returns>The index of the first crumb after them.</returns>
-    private int ShowAgain(List<Crumb> letters, int firstNew)
-    {
-        var next = firstNew;
-        var count = int.Min(letters.Count, _trailCrumbs.Count - firstNew);
-        for (var i = 0; i < count; i++)
-        {
-            var sameDistance = firstNew + letters[i].Number - _trailCrumbs[firstNew].Number;
-            // The new part may be shorter than the old one, and must have room for the letters that follow.
-            var latest = _trailCrumbs.Count - count + i;
-            next = int.Min(sameDistance, latest);
-            _trailCrumbs[next].ShowSameAs(letters[i]);
-            next++;
-        }
-
-        return next;
+            Message?.Lay(CollectionsMarshal.AsSpan(_trailCrumbs)[oldCount..]);
     }
 
     private void LayFullTrail()
@@ -242,20 +147,8 @@ public sealed partial class BreadCrumbs
             _trailCrumbs.Insert(0, CreateCrumb(point, _trailCrumbs[0].Number - 1, size: 0));
     }
 
-    private Crumb CreateCrumb(Vector3 point, int number, float size)
-    {
-        var ground = OnNavMesh(point, CrumbSearchRadius);
-        return new Crumb { Position = ground + Vector3.UnitY * HeightOffset, Lift = HeightOfEdgeNear(ground), Number = number, Size = size, IsLeftOut = true };
-    }
-
-    /// <summary>Returns by how much the highest ground around a place rises above it.</summary>
-    private float HeightOfEdgeNear(Vector3 ground)
-    {
-        var highest = ground.Y;
-        foreach (var side in (ReadOnlySpan<Vector3>)[Vector3.UnitX, -Vector3.UnitX, Vector3.UnitZ, -Vector3.UnitZ])
-            highest = float.Max(highest, OnNavMesh(ground + side * EdgeClearance, CrumbSearchRadius).Y);
-        return highest - ground.Y;
-    }
+    private Crumb CreateCrumb(Vector3 point, int number, float size) =>
+        new() { Position = OnNavMesh(point, CrumbSearchRadius) + Vector3.UnitY * HeightOffset, Number = number, Size = size };
 
     private Vector3 OnNavMesh(Vector3 point, float radius) =>
         Navigation.NearestPoint(point, radius, _owner.Controller.Agent.AreaMask, out var ground) ? ground : point;

@@ -1,9 +1,7 @@
 using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
-using System.Numerics;
 using Client.Learning;
-using Client.Physicals;
 using Client.TeacherPlatform;
 using GameEngine;
 using GameWorld.Core;
@@ -14,20 +12,9 @@ using static Client.Areas.Guidance.BreadCrumbPhysical;
 
 namespace Client.Areas.Guidance;
 
-// Chooses and loads the word that the trail spells, and celebrates its picture.
+// Chooses and loads the word that the trail spells.
 public sealed partial class BreadCrumbs
 {
-    private const Assets.Common.Effects Stars = Assets.Common.Effects.CoinDisappearEffect;
-
-    private const float PictureRisesSeconds = 0.3f;
-    private const float PictureStaysSeconds = 0.9f;
-
-    /// <summary>The height above the player's feet at which the picture of a completed word stays, in metres.</summary>
-    private const float PictureHeight = 1.7f;
-
-    /// <summary>The size of that picture compared with the one on the trail.</summary>
-    private const float PictureScale = 1.6f;
-
     private CurriculumWord? _curriculumWord;
     private WordAssets? _curriculumWordAssets;
     private List<AudioClip?>? _phonemeAudioClips;
@@ -106,27 +93,6 @@ public sealed partial class BreadCrumbs
         }
 
         message.ContinueAfter(letters);
-    }
-
-    /// <summary>Shows the collected picture above the player's head while its word is spoken, and lets it burst into stars.</summary>
-    private IEnumerator Celebrate(Crumb picture)
-    {
-        var shown = picture.Physical!;
-        var start = shown.Position;
-        for (var seconds = 0f; seconds < PictureRisesSeconds + PictureStaysSeconds; seconds += Clock.Delta)
-        {
-            Rise(float.Min(1, seconds / PictureRisesSeconds));
-            yield return null;
-        }
-
-        Effect.Spawn(_owner.Scope, Stars, shown.Position, deleteWhenFinished: true);
-
-        void Rise(float progress)
-        {
-            shown.Position = Vector3.Lerp(start, _owner.Position + Vector3.UnitY * PictureHeight, progress);
-            shown.LocalScale = new Vector3(float.Lerp(1, PictureScale, progress));
-            shown.Rotation = Rotations.Looking(shown.Position - GameCamera.VirtualCameraRender.Transform.Position, Vector3.UnitY);
-        }
     }
 
     /// <summary>Picks one of the scores of the words that the player cannot read yet, and returns the first word with this score that has phonics.</summary>

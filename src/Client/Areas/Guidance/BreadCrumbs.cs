@@ -1,8 +1,6 @@
-using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Numerics;
-using System.Runtime.InteropServices;
 using Client.Activities;
 using Client.Areas.Transitions;
 using Client.Dialogue;
@@ -13,8 +11,6 @@ using Client.Screens;
 using Client.Screens.GenderSelect;
 using Client.Screens.LearningJourney;
 using Client.Screens.LoadingScreen;
-using Client.Sequences.RewardCoinsOrItem;
-using Client.Sequences.RewardCoinsOrItem.Physicals;
 using Client.Sequences.RewardHat;
 using Client.StickerBook;
 using Client.Stories;
@@ -41,33 +37,10 @@ public sealed partial class BreadCrumbs : Service
     [EditorField]
     private const float LetterHeightOffset = 0.1f;
 
-    /// <summary>Half the height of a letter without the disc behind it, in metres. The edge of the disc may be hidden.</summary>
-    private const float LetterRadius = 0.16f;
-
-    /// <summary>The greatest height in metres by which a letter or picture rises above what hides it.</summary>
-    private const float MaxReadingLift = 0.6f;
-
-    private const float ReadingLiftStep = 0.1f;
-
-    /// <summary>The speed at which a letter or picture rises when something comes to hide it, in metres per second.</summary>
-    private const float ReadingLiftSpeed = 1;
-
-    /// <summary>The least time between two checks of whether a letter or picture is hidden.</summary>
-    private const float ReadingCheckSeconds = 0.5f;
-
-    /// <summary>The distance by which the camera must move before such a check is repeated, in metres.</summary>
-    private const float ReadingCheckMetres = 0.05f;
-
-    /// <summary>The number of points at which a letter or picture is checked.</summary>
-    private const int ReadingPoints = 7;
-
     private const float PickUpScaleSpeedMultiplier = 6;
 
     /// <summary>The greatest distance of a tap from the middle of a crumb, in metres.</summary>
     private const float TapRadius = 0.32f;
-
-    /// <summary>The least distance at which two crumbs must appear side by side, in metres.</summary>
-    private const float LeastGapMetres = 0.34f;
 
     private const float DrawBorderPercent = -0.01f;
 
@@ -79,22 +52,12 @@ public sealed partial class BreadCrumbs : Service
     private readonly List<Crumb> _trailCrumbs = [];
     private readonly List<Crumb> _fadingCrumbs = [];
     private readonly List<Crumb> _visibleCrumbs = [];
-    private readonly CrumbSightings _sightings = new();
-
-    /// <summary>What does not raise the letter that is checked at present.</summary>
-    private readonly List<SceneObject> _passing = [];
-
     private Transient? _preparing;
-    private Transient? _celebration;
     private Transient? _disabled;
     private Transient? _stepBlocker;
     private bool _isLoaded;
     private bool _inValidArea;
     private bool _needNewPath = true;
-    private bool _wasMoving;
-
-    /// <summary>Whether a letter or picture was checked in this step. Each check takes many sight lines.</summary>
-    private bool _hasCheckedReading;
 
     // Set for good when the first dot comes on screen.
     private bool _anyDotVisible;
@@ -149,18 +112,6 @@ public sealed partial class BreadCrumbs : Service
     /// <inheritdoc cref="TrailGoal.FriendPlace"/>
     public RuntimeObjectNpcHotspot? FriendPlace => _goal.FriendPlace;
 
-    /// <summary>Leads a child who has refused a game to something else.</summary>
-    public void PassOver(ActivityLauncherPhysical refused)
-    {
-        _goal.NoteDone(refused);
-        if (!_goal.HasChosen(refused))
-            return;
-        if (_goal.IsNpc)
-            _goal.UpdateTargetedActivityLauncherPositions();
-        else
-            IsRebuildPending = true;
-    }
-
     /// <summary>Finds the crumb that is nearest to a ray within a range, or null if the ray misses them all.</summary>
     public Crumb? FindCrumb(Ray ray, float range)
     {
@@ -184,12 +135,6 @@ public sealed partial class BreadCrumbs : Service
         return found;
     }
 
-    /// <summary>
-    /// Finds the crumb that the child saw a moment ago where a ray passes, unless the player has collected it. It may have vanished. It is found only once.
-    /// </summary>
-    /// <param name="touchedDistance">The distance at which the ray now meets an object to use.</param>
-    public Crumb? TakeSeenBefore(Ray ray, float touchedDistance) => _sightings.Take(ray, touchedDistance);
-
     /// <summary>Drops the trail and chooses a new destination.</summary>
     public void ForceNewPath()
     {
@@ -197,7 +142,7 @@ public sealed partial class BreadCrumbs : Service
         FreeUp(_trailCrumbs);
         IsRebuildPending = false;
         _goal.CalculateQuestNpc();
-        _goal.UpdateTargetedActivityLauncherPositions();
+        TrailGoal.UpdateTargetedActivityLauncherPositions();
     }
 
     protected override void Step()
@@ -214,20 +159,14 @@ public sealed partial class BreadCrumbs : Service
         {
             FreeUp(_trailCrumbs);
             FreeUp(_fadingCrumbs);
-            _celebration?.Delete();
             return;
         }
 
-        _hasCheckedReading = false;
-        LeaveOutOverlappingDots();
         var nearest = UpdateCrumbs();
-        _sightings.Update(_visibleCrumbs);
-        var hasStopped = _wasMoving && !_owner.IsMoving;
-        _wasMoving = _owner.IsMoving;
-        if (_needNewPath || hasStopped)
+        if (_needNewPath)
         {
             _goal.CalculateQuestNpc();
-            if (!CalculateNewPath(hasStopped))
+            if (!CalculateNewPath())
                 return;
         }
 
@@ -249,20 +188,14 @@ public sealed partial class BreadCrumbs : Service
         return screen ?? ScreenManager.GetScreen<TransitionScreen>();
     }
 
-    /// <summary>Whether a dot would lie among students and their picnic. Letters stay there, because they spell a word.</summary>
-    private static bool IsAmongStudents(Crumb dot) => AreaManager.Instance?.Current?.IsAmongClassmates(dot.Position) == true;
-
     private void Subscribe(AreaManager areas, ActivityManager activities, StoryThreads stories)
     {
         areas.AreaEntered += AreaEntered;
-        // The trail may be rebuilt before the activity has finished, because some return the player to this area first.
-        activities.ActivityPreStarted += NotePlayed;
         activities.ActivityFinished += ActivityFinished;
         stories.StoryPointStateChanged += SetStateBasedOnStoryThreads;
         Deleted += _ =>
         {
             areas.AreaEntered -= AreaEntered;
-            activities.ActivityPreStarted -= NotePlayed;
             activities.ActivityFinished -= ActivityFinished;
             stories.StoryPointStateChanged -= SetStateBasedOnStoryThreads;
         };
@@ -271,7 +204,6 @@ public sealed partial class BreadCrumbs : Service
     private IEnumerator Load()
     {
         yield return _pool.Load();
-        yield return Effect.Initialize(_owner.Scope, Stars).Load();
         yield return Asset.LoadGroupAsync<AudioClip, Assets.Activities.Phonemes>(_owner.Scope);
         _isLoaded = true;
         SetStateBasedOnStoryThreads(null);
@@ -281,26 +213,15 @@ public sealed partial class BreadCrumbs : Service
     {
         // The trail of the last area must not show while the new word loads.
         _inValidArea = false;
-        _sightings.Clear();
-        _goal.NoteEntered(area);
         _preparing?.Delete();
         _preparing = NewCoroutine(() => PrepareFor(area));
     }
 
     private IEnumerator PrepareFor(Area area)
     {
-        var hasTrail = IsTrailArea(area.AreaName);
-        if (hasTrail)
-            yield return LoadCurriculumWordAssets();
-        // The hand that helps a hesitating child needs the new area's goal even where no trail shows it.
+        yield return LoadCurriculumWordAssets();
         IsRebuildPending = true;
-        _inValidArea = hasTrail;
-    }
-
-    private void NotePlayed(ActivitySequence sequence)
-    {
-        if (sequence.ActivityLauncher is { } game)
-            _goal.NoteDone(game);
+        _inValidArea = IsTrailArea(area.AreaName);
     }
 
     private void ActivityFinished(ActivitySequence sequence)
@@ -349,40 +270,6 @@ public sealed partial class BreadCrumbs : Service
         return VisibleBlockers.Count > 0 ? VisibleBlockers[^1] : null;
     }
 
-    /// <summary>
-    /// Leaves out dots among students, and where the trail leads away from the camera, because they would merge into a band. A dot that is displayed stays as
-    /// long as it can, even if the trail gets longer or shorter.
-    /// </summary>
-    private void LeaveOutOverlappingDots()
-    {
-        var forward = GameCamera.VirtualCameraRender.Transform.Forward;
-        Crumb? last = null;
-        for (var i = 0; i < _trailCrumbs.Count; i++)
-        {
-            var crumb = _trailCrumbs[i];
-            var overlapsLast = Overlaps(last, crumb);
-            if (crumb.Type == CrumbType.Dot)
-                crumb.IsLeftOut = overlapsLast || (crumb.IsLeftOut && Overlaps(FindNextDisplayed(i), crumb)) || IsAmongStudents(crumb);
-            else
-                crumb.IsLeftOut = false;
-            if (crumb.IsLeftOut)
-                continue;
-            if (overlapsLast && last!.Type == CrumbType.Dot)
-                last.IsLeftOut = true;
-            last = crumb;
-        }
-
-        // With the direction of the camera instead of each dot's own line of sight, the choice stays the same while the player walks.
-        bool Overlaps(Crumb? one, Crumb other) =>
-            one != null && Vector3.Cross(other.Position - one.Position, forward).Length() < LeastGapMetres;
-
-        Crumb? FindNextDisplayed(int index)
-        {
-            var next = _trailCrumbs.FindIndex(index + 1, static crumb => !crumb.IsLeftOut || crumb.Type != CrumbType.Dot);
-            return next < 0 ? null : _trailCrumbs[next];
-        }
-    }
-
     /// <summary>Grows, collects and draws the crumbs of the trail.</summary>
     /// <returns>The distance from the player to the nearest crumb.</returns>
     private float UpdateCrumbs()
@@ -418,8 +305,7 @@ public sealed partial class BreadCrumbs : Service
             else if (DrawCrumb(crumb, pulses: crumb == nextLetter))
             {
                 _visibleCrumbs.Add(crumb);
-                if (!crumb.IsLeftOut)
-                    largestShown = float.Max(largestShown, crumb.Size);
+                largestShown = float.Max(largestShown, crumb.Size);
             }
         }
 
@@ -445,17 +331,9 @@ public sealed partial class BreadCrumbs : Service
         crumb.ScaleSpeed *= PickUpScaleSpeedMultiplier;
         _trailCrumbs.RemoveAt(index);
         _visibleCrumbs.Remove(crumb);
-        _sightings.Forget(crumb);
+        _fadingCrumbs.Add(crumb);
         if (handleAudio)
             PlayPhonemeFor(crumb);
-        if (!handleAudio || _curriculumWordAssets?.Texture == null || crumb is not { Type: CrumbType.Icon, IsVisible: true, Physical: not null })
-        {
-            _fadingCrumbs.Add(crumb);
-            return;
-        }
-
-        _celebration = NewCoroutine(() => Celebrate(crumb));
-        _celebration.Deleted += _ => _pool.Free(crumb);
     }
 
     private void PlayPhonemeFor(Crumb crumb)
@@ -476,22 +354,19 @@ public sealed partial class BreadCrumbs : Service
         }
     }
 
-    /// <returns>Whether the crumb lies on screen, even if it is still too small to see or left out.</returns>
+    /// <returns>Whether the crumb lies on screen, even if it is still too small to see.</returns>
     private bool DrawCrumb(Crumb crumb, bool pulses)
     {
         var isOnScreen = IsWithinCanvasBorder(crumb.Position, DrawBorderPercent);
-        if (!isOnScreen || crumb.Size <= 0 || crumb.IsLeftOut)
+        if (!isOnScreen || crumb.Size <= 0)
         {
             _pool.Free(crumb);
             return isOnScreen;
         }
 
         var isLetter = crumb.Type == CrumbType.Phoneme && HasPhonics;
-        var middle = crumb.Position + Vector3.UnitY * (crumb.Lift + (isLetter ? LetterHeightOffset : 0));
-        if (isLetter || crumb.Type == CrumbType.Icon)
-            KeepReadable(crumb, middle);
         var physical = crumb.Physical ??= _pool.Take();
-        physical.Position = middle + Vector3.UnitY * crumb.ReadingLift;
+        physical.Position = crumb.Position + Vector3.UnitY * (isLetter ? LetterHeightOffset : 0);
         physical.LocalScale = new Vector3(crumb.Size);
         physical.Rotation = Rotations.Looking(crumb.Position - GameCamera.VirtualCameraRender.Transform.Position, Vector3.UnitY);
         if (isLetter)
@@ -509,84 +384,6 @@ public sealed partial class BreadCrumbs : Service
         }
 
         return true;
-    }
-
-    /// <summary>Raises a letter or picture above what hides it. What stands before it changes while the camera follows the player.</summary>
-    /// <param name="middle">The place at which it is displayed if nothing hides it.</param>
-    private void KeepReadable(Crumb crumb, Vector3 middle)
-    {
-        var isNew = crumb.Physical == null;
-        if (isNew || IsReadingCheckDue(crumb))
-        {
-            crumb.ReadableLift = FindReadableLift(middle, isNew ? 0 : crumb.ReadableLift);
-            crumb.CheckedFrom = GameCamera.VirtualCameraRender.Transform.Position;
-            crumb.NextReadingCheck = Clock.Game + ReadingCheckSeconds;
-            _hasCheckedReading = true;
-        }
-
-        crumb.ReadingLift = isNew ? crumb.ReadableLift : float.Min(crumb.ReadableLift, crumb.ReadingLift + Clock.Delta * ReadingLiftSpeed);
-    }
-
-    private bool IsReadingCheckDue(Crumb crumb) =>
-        !_hasCheckedReading && Clock.Game >= crumb.NextReadingCheck
-        && Vector3.Distance(crumb.CheckedFrom, GameCamera.VirtualCameraRender.Transform.Position) > ReadingCheckMetres;
-
-    /// <summary>Finds the least height, from a given one on, at which the child sees as much of a letter or picture as possible.</summary>
-    private float FindReadableLift(Vector3 middle, float least)
-    {
-        FindWhatPasses();
-        var best = least;
-        var most = 0;
-        for (var lift = least; lift <= MaxReadingLift && most < ReadingPoints; lift += ReadingLiftStep)
-        {
-            var seen = CountSeenPoints(middle + Vector3.UnitY * lift);
-            if (seen <= most)
-                continue;
-            best = lift;
-            most = seen;
-        }
-
-        // The player may go to an area without a trail next, and the list would keep the old area in memory.
-        _passing.Clear();
-        return best;
-    }
-
-    /// <summary>Finds what may hide a letter only for a moment, and so must not raise it for good.</summary>
-    private void FindWhatPasses()
-    {
-        _passing.Add(_pool.Container);
-        PlayerController.AddStudentsTo(_passing);
-        if (AreaManager.Instance?.Current is { } area)
-        {
-            foreach (var friend in area.NPCManager.NPCs.Values)
-            {
-                if (friend.Actor is { IsInstatiated: true, IsMoving: true } walker)
-                    _passing.Add(walker.SceneObject);
-            }
-        }
-
-        foreach (var reward in RewardCoinsOrItemSequence.RewardObjects)
-        {
-            // Coins fly to the player as soon as she comes near. A present lies there until she opens it.
-            if (reward is { IsInstatiated: true } and not MysteryBox { CanBeOpened: true })
-                _passing.Add(reward.SceneObject);
-        }
-    }
-
-    private int CountSeenPoints(Vector3 middle)
-    {
-        var camera = GameCamera.VirtualCameraRender;
-        var up = Vector3.UnitY * LetterRadius;
-        var right = camera.Transform.Right * LetterRadius;
-        var seen = 0;
-        // The rail of a fence is narrower than half a letter.
-        foreach (var offset in (ReadOnlySpan<Vector3>)[Vector3.Zero, up / 2, -up / 2, up, -up, right, -right])
-        {
-            if (camera.HasClearViewOf(middle + offset, CollectionsMarshal.AsSpan(_passing)))
-                seen++;
-        }
-
-        return seen;
     }
 
     private void FreeUpAt(int index)

@@ -3,7 +3,6 @@ using System.Numerics;
 using Client.Areas.Triggers;
 using Client.Dialogue;
 using Client.EditorWorldData;
-using Client.EditorWorldData.RuntimeObjects;
 using Client.NPCs;
 using Client.Physicals;
 using Client.Stories;
@@ -12,10 +11,7 @@ using Tech.General;
 
 namespace Client.Areas.Guidance;
 
-/// <summary>
-/// Decides where the trail leads: to the NPC who continues a story, or else to a launcher, if possible one that was not targeted recently. If the child has
-/// played or refused everything in a small area, it leads back to the hub.
-/// </summary>
+/// <summary>Decides where the trail leads: to the NPC who continues a story, or else to a launcher, if possible one that was not targeted recently.</summary>
 public sealed class TrailGoal(Player player)
 {
     public const int RecentTargetedPositionTrackingLength = 7;
@@ -23,26 +19,11 @@ public sealed class TrailGoal(Player player)
     private const float TalkingMetres = 0.5f;
     private const float NavMeshSearchMetres = 10;
 
-    /// <summary>
-    /// The distance from the middle of a game towards the player's side of it, in metres, at which the search for the trail's end begins. From the middle, the
-    /// nearest ground may lie right behind the game, which would hide the player.
-    /// </summary>
-    private const float SideMetres = 0.45f;
-
     // Kept across trails, so that a new trail does not lead to the launchers of the last one.
     private static readonly List<Vector3> RecentTargetedPositions = [];
     private static bool _targetedActivityLauncherActive;
 
-    /// <summary>The games that the child has played or refused since she was last in the hub.</summary>
-    private readonly HashSet<RuntimeObjectActivityLauncher> _doneGames = [];
-
     private NPCConfiguration? _questNpcConfiguration;
-
-    /// <summary>The way from the targeted launcher to the side on which the player was when it was chosen.</summary>
-    private Vector3 _toSide;
-
-    /// <summary>Whether nothing new is left to play in the area. A child who always follows the trail would otherwise go round in circles.</summary>
-    private bool _isAreaDone;
 
     /// <summary>The target NPC while it is moving in the current area; otherwise null.</summary>
     public Actor? WalkingNpc =>
@@ -50,9 +31,6 @@ public sealed class TrailGoal(Player player)
         && Area?.NPCManager.Get(_questNpcConfiguration.ActorName)?.Actor is { IsInstatiated: true, IsMoving: true } npc
             ? npc
             : null;
-
-    /// <summary>Whether the trail leads to a friend and not to a game.</summary>
-    public bool IsNpc => _questNpcConfiguration != null;
 
     /// <summary>The place of the friend to whom the trail leads, also in another area; null if it leads to a game.</summary>
     public RuntimeObjectNpcHotspot? FriendPlace => _questNpcConfiguration?.Location;
@@ -78,32 +56,14 @@ public sealed class TrailGoal(Player player)
         return recent[^1];
     }
 
-    public void NoteEntered(Area area)
-    {
-        if (area.AreaName == AreaNames.World)
-            _doneGames.Clear();
-    }
-
-    /// <summary>Notes a game that the child plays or refuses.</summary>
-    public void NoteDone(ActivityLauncherPhysical game) => _doneGames.Add(game.ActivityLauncherRuntimeObject);
-
-    /// <summary>Whether the trail leads to a game, or will do so as soon as no friend has anything more to say.</summary>
-    public bool HasChosen(ActivityLauncherPhysical game) => _targetedActivityLauncherActive && RecentTargetedPositions[^1] == game.Position;
-
     /// <summary>Chooses a launcher, but not that of a game for which the microphone is missing: a tap would not start it.</summary>
-    public void UpdateTargetedActivityLauncherPositions()
+    public static void UpdateTargetedActivityLauncherPositions()
     {
         var launchers = Area?.ActivityLauncherManager.Launchers
             .FindAll(static launcher => launcher.IsInstatiated && launcher.ActivityConfig.IsSupported) ?? [];
-        var isHub = Area?.AreaName == AreaNames.World;
-        var newGames = isHub ? launchers : launchers.FindAll(game => !_doneGames.Contains(game.ActivityLauncherRuntimeObject));
-        _isAreaDone = launchers.Count > 0 && newGames.Count == 0;
-        _targetedActivityLauncherActive = newGames.Count > 0;
-        if (!_targetedActivityLauncherActive)
-            return;
-        var chosen = ChooseFresh(newGames.ConvertAll(static launcher => launcher.Position), RecentTargetedPositions);
-        // In all areas with a trail, the player is seen in the direction of the z axis.
-        _toSide = Vector3.UnitX * (player.Position.X < chosen.X ? -SideMetres : SideMetres);
+        _targetedActivityLauncherActive = launchers.Count > 0;
+        if (_targetedActivityLauncherActive)
+            ChooseFresh(launchers.ConvertAll(static launcher => launcher.Position), RecentTargetedPositions);
     }
 
     /// <summary>Targets the NPC whose dialogue is the current point of a story.</summary>
@@ -118,7 +78,8 @@ public sealed class TrailGoal(Player player)
 
     public Vector3 CalculateDestination()
     {
-        var goal = _questNpcConfiguration != null ? GetNpcDestination(_questNpcConfiguration) : GetDestinationWithoutNpc();
+        var launcher = _targetedActivityLauncherActive ? RecentTargetedPositions[^1] : Vector3.Zero;
+        var goal = _questNpcConfiguration != null ? GetNpcDestination(_questNpcConfiguration) : launcher;
         return Navigation.NearestPoint(goal, NavMeshSearchMetres, player.Controller.Agent.AreaMask, out var ground) ? ground : goal;
     }
 
@@ -133,14 +94,6 @@ public sealed class TrailGoal(Player player)
         return (Interactable?)launcher ?? FindDoorTo(AreaNames.World);
     }
 
-    private Vector3 GetDestinationWithoutNpc()
-    {
-        if (_targetedActivityLauncherActive)
-            return RecentTargetedPositions[^1] + _toSide;
-        // Without a launcher, the trail leads to the origin of the area.
-        return _isAreaDone && FindDoorTo(AreaNames.World) is { } wayOut ? wayOut.InteractionPoint : Vector3.Zero;
-    }
-
     private static DialogueSequence? FindQuestDialogue()
     {
         foreach (var thread in StoryThreads.Instance.All)
@@ -152,16 +105,8 @@ public sealed class TrailGoal(Player player)
         return null;
     }
 
-    /// <summary>Finds the door to an area, or else to the hub. In a room without a trail it is the nearest, which is most likely in view.</summary>
-    private DoorwayTrigger? FindDoorTo(AreaNames target)
-    {
-        if (Area is not { } area)
-            return null;
-        return FindDoor(target) ?? FindDoor(AreaNames.World);
-
-        DoorwayTrigger? FindDoor(AreaNames other) =>
-            BreadCrumbs.IsTrailArea(area.AreaName) ? area.GetDoorwayToArea(other) : area.FindNearestDoorway(other, player.Position);
-    }
+    /// <summary>Finds the door to an area, or else to the hub.</summary>
+    private static DoorwayTrigger? FindDoorTo(AreaNames target) => Area?.GetDoorwayToArea(target) ?? Area?.GetDoorwayToArea(AreaNames.World);
 
     private Vector3 GetNpcDestination(NPCConfiguration npc)
     {

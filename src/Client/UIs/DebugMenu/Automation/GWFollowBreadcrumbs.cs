@@ -39,13 +39,12 @@ public sealed class GWFollowBreadcrumbs : AutoAIMode
         }
 
         var area = AreaManager.Instance!.Current!;
-        if (!BreadCrumbs.IsTrailArea(area.AreaName) && area.FindNearestDoorway(AreaNames.World, Controller.Position) is { } exit)
+        if (!BreadCrumbs.IsTrailArea(area.AreaName) && area.GetDoorwayToArea(AreaNames.World) is { } exit)
             return exit.Position;
         if (trail.IsRebuildPending)
             return null;
 
-        // The trail ends beside a game, but only a tap on the game itself starts it.
-        var destination = trail.FindGoal() is ActivityLauncherPhysical game ? game.Position : trail.CalculateDestination();
+        var destination = trail.CalculateDestination();
         var camera = GameCamera.GetMainCamera();
         return camera.PixelArea.Contains(camera.WorldToScreen(destination).AsVector2()) ? destination : Controller.Position;
     }
