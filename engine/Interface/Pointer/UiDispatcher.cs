@@ -58,10 +58,6 @@ public sealed class UiDispatcher : ScriptComponent
         return false;
     }
 
-    /// <summary>Returns the object that a click at a screen position would reach, or null if nothing there can be clicked.</summary>
-    public SceneObject? FindClickable(Vector2 position) =>
-        UiTargets.Nearest<IPointerClick>(InterfaceModule.Current.HitTester.FrontMost(position)?.SceneObject, PointerEventKind.Click);
-
     /// <summary>Calls the click handlers of an object immediately, as a click with the left button does.</summary>
     public void Click(SceneObject target)
     {

@@ -2,7 +2,6 @@ using System;
 using System.Linq;
 using System.Numerics;
 using Client.Account;
-using Client.Activities.Common.UITutorial;
 using Client.Activities.Fishing.Physicals;
 using Client.Areas;
 using Client.Areas.Generated;
@@ -185,17 +184,13 @@ public sealed class CrowdTests : EndToEndTestBase
     }
 
     [Fact]
-    public void PlayerWhoHasJustArrivedOrIsShownTheWayIsNotDrawnIntoACrowdGroup()
+    public void PlayerWhoHasJustArrivedIsNotDrawnIntoACrowdGroup()
     {
         var spot = Gather(new RuntimeObjectCrowdSpot { AllowHackysack = true });
         var arrival = spot.Position + new Vector3(-1.6f, 0, 0);
         Here.SetSpawnPoint(new GeTransform(arrival), shouldValidateSpawnPoint: true);
         World.PlacePlayer(arrival);
-        Until(static () => TutorialHand.CurrentGesture != null, 10);
-        Assert.Null(Child.WorldActivity);
-        Here.SetSpawnPoint(new GeTransform(spot.Position + new Vector3(9, 0, 0)), shouldValidateSpawnPoint: true);
         Wait(4);
-        Assert.NotNull(TutorialHand.CurrentGesture);
         Assert.Null(Child.WorldActivity);
     }
 

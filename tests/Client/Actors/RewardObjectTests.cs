@@ -1,6 +1,5 @@
 using System.Linq;
 using System.Numerics;
-using Client.Activities.Common.UITutorial;
 using Client.Areas;
 using Client.Physicals;
 using Client.Screens.Common;
@@ -67,16 +66,13 @@ public sealed class RewardObjectTests : EndToEndTestBase
     }
 
     [Theory]
-    [InlineData(0.25f, false)]
-    [InlineData(0.8f, false)]
-    [InlineData(0.8f, true)]
-    public void PressOnACoinFetchesItAndDoesNotStartTheGameBehindIt(float seconds, bool isShownByHand)
+    [InlineData(0.25f)]
+    [InlineData(0.8f)]
+    public void PressOnACoinFetchesItAndDoesNotStartTheGameBehindIt(float seconds)
     {
         var coin = PutCoinBeforeGame();
         var place = PlaceOf(coin.Middle);
         Assert.Same(coin, Child.Controller.GetRaycastResultAtMousePos(place).Physical);
-        if (isShownByHand)
-            PointAt(coin);
         InputFeed.Move(place);
         InputFeed.Press();
         Wait(seconds);
@@ -150,14 +146,5 @@ public sealed class RewardObjectTests : EndToEndTestBase
         Frames();
         ShotAfter("coin-before-game", 0.1f);
         return coin;
-    }
-
-    /// <summary>Points at a coin until the press becomes too long to be a tap, as the world's guide does.</summary>
-    private void PointAt(CollectableCoin coin)
-    {
-        var hand = World.Spawn(new TutorialHand(Here), Vector3.Zero);
-        var gesture = hand.Gesture(TutorialHand.GestureType.Tapping, coin);
-        hand.LeadTapsTo(coin.Position, gesture, coin);
-        Child.Controller.OnHoldToMoveStarted += _ => gesture.Delete();
     }
 }

@@ -1,7 +1,6 @@
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
-using Client.Activities.Common.UITutorial;
 using Client.Areas;
 using Client.Physicals;
 using Client.Stories;
@@ -326,21 +325,6 @@ public sealed class WalkingTests : EndToEndTestBase
         Wait(1);
         Assert.Equal("left", interactable.Events[^1]);
         Assert.Equal(place, Child.Position);
-    }
-
-    [Fact]
-    public void PlayerLeavesTheUsedInteractableForTheOneAtWhichTheHandPoints()
-    {
-        World.EnterOpenGround();
-        var used = World.Spawn(new RecordingInteractable(Here), Child.Position + new Vector3(0.9f, 0, 0));
-        var shown = World.Spawn(new RecordingInteractable(Here), Child.Position - new Vector3(2.5f, 0, 0));
-        Tap(used.SceneObject);
-        Until(() => used.Events.Contains("used"), 1);
-        var hand = World.Spawn(new TutorialHand(Here), Vector3.Zero);
-        hand.LeadTapsTo(shown.Position, hand.Gesture(TutorialHand.GestureType.Tapping, shown), shown);
-        Tap(shown.SceneObject);
-        Assert.Equal("left", used.Events[^1]);
-        Until(() => shown.Events.Contains("used"), 4);
     }
 
     [Fact]

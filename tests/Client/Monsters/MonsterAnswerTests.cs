@@ -55,24 +55,6 @@ public sealed class MonsterAnswerTests : EndToEndTestBase
         static bool IsEffect(Renderer renderer) => renderer.Transform.Parent!.Name.Contains("MagicProjectile", StringComparison.Ordinal);
     }
 
-    [Fact]
-    public void MonsterGameShowsAChildWhoDropsAnAnswerHowToThrowAndDoesNotCountTheWordAsKnown()
-    {
-        StartGame(LearningCategory.Image);
-        var wrong = MonsterDriver.FindAnswer(correct: false);
-        _monsters.Hold(wrong, MonsterDriver.PlaceOf(wrong) with { Y = 10 });
-        _monsters.Release();
-        Wait(GlobalActivitySettings.HesitationSeconds - 1);
-        Assert.Null(TutorialHand.CurrentGesture);
-        Until(static () => TutorialHand.CurrentGesture != null, 3);
-        ShotAfter("throw-hint", seconds: 1.2f);
-        _monsters.Flick(MonsterDriver.FindAnswer(correct: true));
-        Until(static () => TutorialHand.CurrentGesture == null, 1);
-        Until(static () => MonsterDriver.Game.StarAccumulation.StarCount == 1);
-        _monsters.UntilJudged();
-        Assert.Empty(_monsters.Results);
-    }
-
     private MonsterActivity StartGame(LearningCategory answers)
     {
         Tutor.EnterHub();

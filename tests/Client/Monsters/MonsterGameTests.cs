@@ -3,7 +3,6 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Client.Activities;
-using Client.Activities.Common.UITutorial;
 using Client.Areas;
 using Client.Physicals;
 using Client.Screens.Common;
@@ -181,47 +180,6 @@ public sealed class MonsterGameTests : EndToEndTestBase
         _monsters.Answer(correct: false);
         _monsters.UntilAnswersOffered();
         Until(static () => Sees("TutorialHand/Swipe"), GlobalActivitySettings.RepeatedHesitationSeconds + 1);
-    }
-
-    /// <summary>The wrist lies below the answer at first, and in front of the monster at the end of the hand's way.</summary>
-    [Theory]
-    [InlineData(AreaNames.Monster_Lake, 0.1f)]
-    [InlineData(AreaNames.Monster_Kitchen, 1.1f)]
-    public void MonsterAnswerIsThrownByATapOnTheWristOfTheHandThatShowsIt(AreaNames stage, float secondsAfterAppearing)
-    {
-        Flags.Set(Explained, true);
-        var game = _monsters.Start(stage, LearningCategory.Speech, LearningCategory.Image);
-        for (var stars = 1; stars <= 3; stars++)
-        {
-            _monsters.UntilAnswersOffered();
-            Until(static () => Sees("TutorialHand/Swipe"), GlobalActivitySettings.HesitationSeconds + 1);
-            ShotAfter($"hand-{stars}", secondsAfterAppearing);
-            var hand = Find("TutorialHand/Swipe/Hand").Get<UiRect>()!;
-            var wrist = hand.Rect.Centre - new Vector2(0, 0.4f * hand.Rect.Size.Y);
-            Tap(PlaceOf(hand.Transform.PointToWorld(new Vector3(wrist, 0)), GameCanvas.CanvasCamera));
-            _monsters.UntilJudged();
-            Until(() => game.MonsterActivityState == State.RoundEnded, 10);
-            Assert.Equal(stars, game.StarAccumulation.StarCount);
-        }
-    }
-
-    /// <summary>Where the answers are words, the hand carries no picture, so nothing hides a wrong answer before its fingertip.</summary>
-    [Fact]
-    public void MonsterGameThrowsTheWrongWordThatTheChildTapsBesideTheFingertip()
-    {
-        Flags.Set(Explained, true);
-        var game = _monsters.Start(AreaNames.Monster_Lake, LearningCategory.Speech, LearningCategory.Reading);
-        _monsters.UntilAnswersOffered();
-        var hand = World.Spawn(new TutorialHand(game), Vector3.Zero);
-        var wrong = FindAnswer(correct: false);
-        var belowMiddle = wrong.Hint.HintContainerTransform.Position - Vector3.Transform(Vector3.UnitY * 0.3f, game.ActivityCamera!.Rotation);
-        var gesture = hand.Gesture(TutorialHand.GestureType.Swipe, belowMiddle);
-        MonsterDriver.Swipes.LeadPressesTo(FindAnswer(correct: true), hand, gesture);
-        Shot("hand-beside-word");
-        Tap(MonsterDriver.PlaceOf(wrong));
-        _monsters.UntilJudged();
-        _monsters.UntilAnswersOffered();
-        Assert.Equal(2, game.CurrentMonsterStopPoint);
     }
 
     [Fact]

@@ -2,7 +2,6 @@ using System.Linq;
 using System.Numerics;
 using Client;
 using Client.Activities;
-using Client.Activities.Common.UITutorial;
 using Client.Areas;
 using Client.Areas.Generated;
 using Client.Areas.Guidance;
@@ -68,33 +67,6 @@ public sealed class PlayTimeEndTests : ParentTestBase
         npcs.Finish();
         AssertPlayIsOver("dialogue");
         ExtendPlayTime();
-    }
-
-    /// <summary>The play time can end before the hand has appeared, or while it points at the game.</summary>
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void HandOffersTheGameOfWhichAFriendHasSpokenAfterThePlayTimeWasExtended(bool isOffered)
-    {
-        const float SoonSeconds = 3;
-        var npcs = new DialogueDriver(this);
-        npcs.Visit(ActorNames.Otter);
-        CommonUI.SetVisible(CommonUI.DisplayMode.Main);
-        var story = StoryThreadStarter.DefaultStoryThread;
-        while (story.CurrentStoryPoint is DialogueSequence { Owner: not ActorNames.Otter } other)
-            other.Finish();
-        DialogueManager.Instance!.RunDialogue((DialogueSequence)story.CurrentStoryPoint!);
-        npcs.Finish();
-        if (isOffered)
-            Until(static () => TutorialHand.CurrentGesture != null, SoonSeconds);
-
-        EndPlayTime();
-        AssertPlayIsOver("promised-game");
-        ExtendPlayTime();
-        Until(static () => Sees("TutorialHand/Tapping"), SoonSeconds);
-        ShotAfter("promised-game-offered", seconds: 0.5f);
-        Tap("TutorialHand/Tapping");
-        Until(static () => YesNoPrompt.Current != null, 15);
     }
 
     [Fact]

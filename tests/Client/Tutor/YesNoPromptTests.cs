@@ -51,19 +51,6 @@ public sealed class YesNoPromptTests : EndToEndTestBase
         Assert.True(prompt.B.StoredValue);
     }
 
-    /// <summary>The palm lies beside the button at which the hand points.</summary>
-    [Fact]
-    public void TapOnThePalmOfTheHelpingHandPressesTheButtonThatItShows()
-    {
-        Tutor.EnterHub();
-        var prompt = YesNoPrompt.CreateFuture(Here);
-        Until(static () => Sees("TutorialHand/Tapping"), 5);
-        var palm = PlaceOf(Find("TutorialHand/Tapping/Hand"));
-        Assert.Null(UiDispatcher.Current!.FindClickable(palm));
-        Tap(palm);
-        Assert.True(prompt.B.StoredValue);
-    }
-
     [Fact]
     public void YesNoPromptIsDeclinedWhenAnotherOneOpens()
     {

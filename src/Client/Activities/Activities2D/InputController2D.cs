@@ -1,5 +1,4 @@
 using System.Numerics;
-using Client.Activities.Common.UITutorial;
 using GameEngine;
 using Tech.Engine;
 
@@ -11,10 +10,6 @@ public static class InputController2D
     /// <summary>The distance of a 2D scene's camera from its pieces.</summary>
     private const float CameraDistance = 10;
 
-    /// <summary>The screen point to which the tutorial hand leads the present press; null if the press is not on the hand.</summary>
-    /// <remarks>It stays the same until the release, because the hand moves while it taps.</remarks>
-    private static Vector2? _fingertip;
-
     /// <summary>Whether the pointer is on a control, or outside the activity's part of the window.</summary>
     public static bool PointerIsElsewhere =>
         (!VelmontInput.IsSimulated && UiDispatcher.Current?.IsPointerOver() == true)
@@ -22,14 +17,13 @@ public static class InputController2D
 
     /// <summary>The point of the scene under the pointer.</summary>
     /// <param name="camera">The camera of the scene; null stands for the main camera.</param>
-    public static Vector2 PointerInScene(Camera? camera = null) => FindPoint(VelmontInput.mousePosition, camera);
+    public static Vector2 PointerInScene(Camera? camera = null) =>
+        (camera ?? Camera.Main!).ScreenToWorld(new Vector3(VelmontInput.mousePosition, CameraDistance)).AsVector2();
 
-    /// <summary>
-    /// Finds the front-most collider of the 2D games under the pointer. If the press was on the tutorial hand, its fingertip counts instead of the pointer.
-    /// </summary>
+    /// <summary>Finds the front-most collider of the 2D games under the pointer.</summary>
     public static PointerHit2D GetRaycastHit(Camera? camera = null)
     {
-        var point = FindPoint(_fingertip ?? VelmontInput.mousePosition, camera);
+        var point = PointerInScene(camera);
         return new PointerHit2D(point, Physics2D.FrontAt(point, 1 << Physical2D.InteractLayer));
     }
 
@@ -39,10 +33,6 @@ public static class InputController2D
     {
         var isPressed = VelmontInput.GetMouseButtonDown(0);
         var isReleased = VelmontInput.GetMouseButtonUp(0);
-        if (isPressed)
-            _fingertip = TutorialHand.FindFingertip(VelmontInput.mousePosition);
-        else if (!isReleased && !VelmontInput.GetMouseButton(0))
-            _fingertip = null;
         if (GetRayCastHitCollider(camera)?.Get<PhysicalCollisionListener2D>() is not { } listener)
             return;
         if (!isPressed && !isReleased)
@@ -59,7 +49,4 @@ public static class InputController2D
         else
             listener.OnClickUp();
     }
-
-    private static Vector2 FindPoint(Vector2 screenPoint, Camera? camera) =>
-        (camera ?? Camera.Main!).ScreenToWorld(new Vector3(screenPoint, CameraDistance)).AsVector2();
 }

@@ -46,12 +46,11 @@ public abstract class PointingStep(UITutorialSpots tutorial, InGameFlags doneFla
         StopPointing();
     }
 
-    /// <summary>Shows the hand on the target, which then also receives the taps on the hand, and returns the gesture.</summary>
+    /// <summary>Shows the hand on the target and returns the gesture.</summary>
     /// <remarks>The hand follows the target, because the camera may still be moving.</remarks>
     protected virtual Transient ShowGuidance()
     {
         _tapping = Tutorial.Hand.Gesture(TutorialHand.GestureType.Tapping, Target.SceneObject, follow: true);
-        Tutorial.Hand.LeadTapsTo(Target.Position, _tapping, Target);
         return _tapping;
     }
 

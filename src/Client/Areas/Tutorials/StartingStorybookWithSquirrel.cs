@@ -33,7 +33,7 @@ public sealed class StartingStorybookWithSquirrel(UITutorialSpots tutorial) : On
         var talk = Talk!;
         var wasTapped = false;
         Tutorial.MakeMeOnTopOfEverything();
-        var tapping = Tutorial.Hand.TapInTurn([talk.HUD!.SuggestedResponse], isFromAbove: true);
+        var tapping = Tutorial.Hand.Gesture2D(TutorialHand.GestureType.Tapping, talk.HUD!.SuggestedResponse, follow: true);
         talk.SetDependant(tapping);
         // The dialogue box removes these handlers together with its own once the player has answered.
         foreach (var button in talk.HUD.Layout.ResponseButtons)

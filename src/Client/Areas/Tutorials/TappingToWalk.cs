@@ -152,7 +152,6 @@ public sealed class TappingToWalk(UITutorialSpots tutorial) : OnceStep(tutorial,
         _tappingCircle = TappingCircle.Spawn(position, loop: true);
         _tapping = Tutorial.Hand.Gesture(TutorialHand.GestureType.Tapping, _tappingCircle.SceneObject, follow: true);
         _tapping.SetDependant(_tappingCircle);
-        Tutorial.Hand.LeadTapsToTrail(position, _tapping);
     }
 
     private void DismissHand()

@@ -1,5 +1,4 @@
 using System.Collections;
-using Client.Activities.Common.UITutorial;
 using Client.Areas;
 using Client.EditorWorldData;
 using GameEngine;
@@ -33,11 +32,10 @@ public abstract class NPCWanderingAround(Area areaScope, NPC npc) : PlayerApproa
     protected RuntimeObject? Destination { get; private set; }
 
     /// <summary>
-    /// Whether the player is near or on the way here, or a hand shows the child to come here. After a dialogue, the radar is suspended and the NPC stays.
+    /// Whether the player is near or on the way here. After a dialogue, the radar is suspended and the NPC stays.
     /// </summary>
     private bool IsPlayerExpected => Radar is not { Running: true, RangeLayer: 0 }
-        || IsPlayerComing
-        || TutorialHand.PointedAt == Actor;
+        || IsPlayerComing;
 
     private bool IsPlayerComing => Screens.GameWorldRuntime.Player.Controller.IsHeadingFor(Actor);
 

@@ -2,7 +2,6 @@ using System;
 using System.Collections;
 using System.Linq;
 using System.Numerics;
-using Client.Activities.Common.UITutorial;
 using Client.Areas;
 using Client.Cinecameras;
 using Client.Dialogue;
@@ -93,11 +92,9 @@ public abstract class StudentInvitingPlayer(Area area, Student student, RuntimeO
         || CelebrateProgressionSequence.IsRunning
         || AreaManager.Instance?.Current?.InteractiveWorld is { IsInteracting: true };
 
-    /// <summary>
-    /// Whether a hand is showing the player the way, or the player has not walked since entering the area. Then the player stands near a group by chance.
-    /// </summary>
-    private static bool IsPlayerOnTheWay() => TutorialHand.CurrentGesture is { IsDeleted: false }
-        || (AreaManager.Instance?.Current?.SpawnPoint is { } entrance && GameWorldRuntime.Player.Position.Distance2D(entrance.Position) < EntranceMetres);
+    /// <summary>Whether the player has not walked since entering the area. Then the player stands near a group by chance.</summary>
+    private static bool IsPlayerOnTheWay() =>
+        AreaManager.Instance?.Current?.SpawnPoint is { } entrance && GameWorldRuntime.Player.Position.Distance2D(entrance.Position) < EntranceMetres;
 
     private static bool PlayerAlreadyJoinedThisOrOtherFunStuff() => GameWorldRuntime.Player.WorldActivity != null;
 

@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using System.Numerics;
 using Client.Activities;
 using Client.Entities.ActivityLauncher;
 using Client.Layouts.Screens.Common.CommonUI;
@@ -22,9 +21,6 @@ public abstract class CommonUI(Scope scope) : Physical(scope)
     private static Timer? _pendingChange;
 
     private readonly List<Screen> _coveringScreens = [];
-
-    /// <summary>The pictures of all controls, visible or not.</summary>
-    private List<UiImage> _pictures = [];
 
     private double _lastScreenClosed = double.NegativeInfinity;
     private CommonUILayout? _layout;
@@ -109,25 +105,6 @@ public abstract class CommonUI(Scope scope) : Physical(scope)
     {
         CancelPendingChange();
         _pendingChange = Instance?.NewScheduleOncef(delay, () => SetVisible(mode, updateStats));
-    }
-
-    /// <summary>Whether a visible control lies within a distance of a point of the canvas, in canvas units.</summary>
-    public static bool HasControlNear(Vector2 canvasPoint, float distance)
-    {
-        if (Instance is not { SceneObject: { } controls } || !controls.Exists())
-            return false;
-        foreach (var picture in Instance._pictures)
-        {
-            if (!picture.Exists() || !picture.SceneObject.ActiveInScene)
-                continue;
-            var area = picture.UiRect.Rect;
-            var middle = GameCanvas.Canvas.Transform.PointToLocal(picture.Transform.PointToWorld(new Vector3(area.Centre, 0))).AsVector2();
-            var gap = Vector2.Max(Vector2.Abs(canvasPoint - middle) - area.Size / 2, Vector2.Zero);
-            if (gap.Length() < distance)
-                return true;
-        }
-
-        return false;
     }
 
     /// <summary>Prevents the main controls from returning while a screen covers the world, because they would cover its own buttons.</summary>
@@ -218,7 +195,6 @@ public abstract class CommonUI(Scope scope) : Physical(scope)
     {
         base.PostInstantiate();
         _layout = new CommonUILayout(SceneObject);
-        _pictures = SceneObject.GetBelow<UiImage>(inactiveToo: true);
         _layout.SettingsButton.Clicked += () =>
         {
             if (Clock.Game > _lastScreenClosed + DoubleTapSeconds)

@@ -117,7 +117,7 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
         RestoreDeletedName();
         return _hasChosenFigure
             ? hand.Gesture2D(TutorialHand.GestureType.Tapping, Interface.OkayButton.SceneObject, follow: true)
-            : hand.TapInTurn([Interface.FemaleToggle.SceneObject, Interface.MaleToggle.SceneObject]);
+            : hand.Gesture2D(TutorialHand.GestureType.Tapping, Interface.FemaleToggle.SceneObject, follow: true);
     }
 
     /// <summary>Puts back the name from before the edit if the field is empty, because a child who has deleted it by accident can't write it again.</summary>

@@ -217,12 +217,7 @@ public sealed partial class LearningJourneyScreen : Screen, IPremiumFlow
         _ui.Pager.MaxUnlockedPage = _currentActivityPage;
         _ui.Layout.ArrowLeftButton.Clicked += _ui.Pager.Left;
         _ui.Layout.ArrowRightButton.Clicked += _ui.Pager.Right;
-        _ui.Pager.OnScrollBegan += () =>
-        {
-            // The hand may show an arrow and lead the tap there.
-            if (_hand?.IsPressed != true)
-                HideArrowButtons();
-        };
+        _ui.Pager.OnScrollBegan += HideArrowButtons;
         _ui.Pager.OnScrollEnded += () =>
         {
             // A celebration hides the arrows until it has ended.

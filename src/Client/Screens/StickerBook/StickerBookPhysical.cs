@@ -258,7 +258,6 @@ public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMa
             return null;
         _nextDragging = Clock.Game + DraggingSeconds + BetweenDraggingSeconds;
         var sticker = Tray.Stickers.FirstOrDefault(loose => loose == _tappedSticker) ?? Tray.Stickers[0];
-        hand.CarryPicture(sticker.StickerToCreate.Texture);
         var gesture = hand.Gesture2D(TutorialHand.GestureType.Swipe, sticker.SceneObject, follow: true);
         gesture.NewScheduleOncef(DraggingSeconds, gesture.Delete);
         return gesture;

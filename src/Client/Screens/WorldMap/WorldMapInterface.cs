@@ -97,7 +97,6 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
         _dismissal?.Delete();
         _hasPressEnlarged = false;
         var pointer = VelmontInput.mousePosition;
-        pointer = TutorialHand.FindFingertip(pointer, isOnCanvas: true) ?? pointer;
         _hits.Clear();
         GameCanvas.GraphicRayCaster.CollectHits(pointer, _hits);
         if (IsOnSelectedLink(_hits))

@@ -62,13 +62,6 @@ public sealed class HesitationHand : Service
 
     public bool IsPointing => _gesture is { IsDeleted: false };
 
-    /// <summary>Whether the child is pressing the hand itself. When she lifts the finger, the hand leads the tap to its target.</summary>
-    public bool IsPressed =>
-        IsPointing && VelmontInput.GetMouseButton(0) && _hand.IsOnHand(VelmontInput.mousePosition, includesWay: true);
-
-    /// <summary>Whether a tutorial is pointing at something that the child can see.</summary>
-    private bool IsChildGuided => !IsInFront && TutorialHand.CurrentGesture is { IsDeleted: false } gesture && gesture != _gesture;
-
     /// <summary>Adds a hand to a classroom game, but only in the learning journey, where the child plays it without a teacher.</summary>
     /// <param name="owner">The hand ends with its owner.</param>
     /// <param name="ignoresTaps">See <see cref="IgnoresTaps"/>.</param>
@@ -126,7 +119,7 @@ public sealed class HesitationHand : Service
         _isTouched = VelmontInput.GetMouseButton(0) || VelmontInput.GetMouseButtonDown(0);
         if (_isTouched || wasTouched)
             NoteTouch();
-        else if (!_hand.IsInstatiated || IsChildGuided || !_isWaitingForChild())
+        else if (!_hand.IsInstatiated || !_isWaitingForChild())
             Withdraw();
         else if (_hasBeenTouched)
             RestartQuiet();

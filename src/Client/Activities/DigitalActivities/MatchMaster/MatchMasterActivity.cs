@@ -187,7 +187,7 @@ public class MatchMasterActivity : WordGame<MatchMasterScene>
     {
         var tile = FindLooseTile()!;
         tile.PlayAudio();
-        return hand.Drag(tile.OriginalPosition, tile.MatchingVocabPhysical!.Position);
+        return hand.Gesture(TutorialHand.GestureType.Pointing, tile.OriginalPosition);
     }
 
     private void HideAwayParents(bool hide)

@@ -97,7 +97,7 @@ public sealed class MatchUpBoard(ActivityMainLoop game, object readyScreenKey, f
             game,
             game,
             isWaitingForChild: () => Loose != null,
-            hand => hand.Drag(Loose!.OriginalPosition, Loose.MatchingVocabPhysical!.Position),
+            hand => hand.Gesture(TutorialHand.GestureType.Pointing, Loose!.OriginalPosition),
             ignoresTaps: true);
         yield return null;
         foreach (var tile in Rand.ToRandomizedOrder(_gridTiles))

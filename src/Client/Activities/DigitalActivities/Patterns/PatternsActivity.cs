@@ -122,7 +122,7 @@ public sealed class PatternsActivity(WordListActivityData activityData, Activity
             this,
             this,
             isWaitingForChild: () => _rightTile != null,
-            hand => hand.Drag(_rightTile!.OriginalPosition, TargetTile.Position),
+            hand => hand.Gesture(TutorialHand.GestureType.Pointing, _rightTile!.OriginalPosition),
             ignoresTaps: true);
         while (!_topUI.CompleteAllRounds)
             yield return PlayRound();

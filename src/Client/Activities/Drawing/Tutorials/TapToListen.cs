@@ -76,7 +76,6 @@ public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity acti
     protected Transient PointAt(Easel easel)
     {
         var hand = Tutorial.Hand.Gesture(TutorialHand.GestureType.Tapping, easel.Canvas.Position);
-        Tutorial.Hand.LeadTapsTo(easel.Position, hand, easel);
         easel.OnPreInteract += RemoveHand;
         hand.Deleted += _ => easel.OnPreInteract -= RemoveHand;
         return hand;
@@ -156,7 +155,7 @@ public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity acti
     {
         var easel = painter.Easel.Layout;
         var answer = painter.PictureMatchesDescription ? easel.CorrectButton : easel.IncorrectButton;
-        _hand = Tutorial.Hand.TapInTurn([answer.SceneObject]);
+        _hand = Tutorial.Hand.Gesture(TutorialHand.GestureType.Tapping, answer.SceneObject, follow: true);
         Activity.NoteAnswerShown(_hand);
         yield return WaitWhile(ActivityGameState.BotAnnounced);
         _hand.Delete();
@@ -182,11 +181,6 @@ public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity acti
             yield return LetThink(painter.Bot);
     }
 
-    /// <summary>Shows the hand on the friend who says the title. A tap on the hand reaches him.</summary>
-    private Transient PointAt(DrawingStudentBot friend)
-    {
-        var hand = Tutorial.Hand.Gesture(TutorialHand.GestureType.Tapping, friend);
-        Tutorial.Hand.LeadTapsTo(friend.Position, hand, friend);
-        return hand;
-    }
+    /// <summary>Shows the hand on the friend who says the title.</summary>
+    private Transient PointAt(DrawingStudentBot friend) => Tutorial.Hand.Gesture(TutorialHand.GestureType.Tapping, friend.SceneObject, follow: true);
 }

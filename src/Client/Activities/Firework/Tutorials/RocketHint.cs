@@ -1,4 +1,5 @@
 using System.Linq;
+using System.Numerics;
 using Client.Activities.Common.UITutorial;
 using Client.Activities.Firework.Physicals;
 using Tech.Flow;
@@ -33,13 +34,12 @@ public static class RocketHint
         }
     }
 
-    /// <summary>Shows the hand at a rocket. A tap on the hand reaches that rocket.</summary>
+    /// <summary>Shows the hand at a rocket.</summary>
     public static Transient PointAt(Rocket rocket, TutorialHand hand)
     {
         var gesture = hand.Gesture(TutorialHand.GestureType.Tapping, rocket.PointAt, follow: true);
         // From below, the hand would hide the rocket's word.
-        hand.SetRotation(TutorialHand.FromTheRight);
-        hand.LeadTapsTo(rocket.Position, gesture, rocket);
+        hand.SetRotation(new Vector3(0, 0, 90));
         return gesture;
     }
 

@@ -30,7 +30,7 @@ public static class FishHint
     {
         if (FishInView.FindNearestToMiddle(activity, isTutorThere: false) is not { } fish || !FishInView.IsClear(activity, fish, isTutorThere: false))
             return null;
-        var gesture = FishInView.PointAt(activity, fish, hand).DependsOn(fish);
+        var gesture = FishInView.PointAt(fish, hand).DependsOn(fish);
         activity.NoteAnswerShown(gesture);
         return gesture;
     }

@@ -13,17 +13,11 @@ public static class FishInView
     /// <summary>The greatest distance from the middle of the lane at which a fish is chosen while the tutor stands beside it, in metres.</summary>
     private const float ReachBesideTutor = 2.5f;
 
-    /// <summary>The distance from the middle of a bubble at which the hand touches it, so that it does not hide the picture, in canvas units.</summary>
-    private const float TouchDistance = 34;
-
     /// <summary>The strip at the left edge of the canvas in which the tutor stands, with room for half a bubble.</summary>
     private const float TutorStrip = 240;
 
     /// <summary>The strip at an edge of the canvas in which a bubble would be cut off.</summary>
     private const float EdgeStrip = 80;
-
-    /// <summary>The radius of the picture in a bubble, in canvas units.</summary>
-    private const float BubbleRadius = 35;
 
     /// <summary>The distance from a bubble at which another fish or its bubble covers a part of its picture, in canvas units.</summary>
     private const float HidingDistance = 85;
@@ -50,25 +44,9 @@ public static class FishInView
         return found;
     }
 
-    /// <summary>
-    /// Shows a tapping hand at the edge of a fish's bubble. It follows the fish until that leaves the window. A tap on the hand means the fish.
-    /// </summary>
-    /// <remarks>The hand comes from the side on which it hides the fewest other fish.</remarks>
-    public static Transient PointAt(FishingActivity activity, FishLearningObject fish, TutorialHand hand)
-    {
-        hand.RateHidden = (place, radius) => CountOthers(activity, fish, place, radius + BubbleRadius);
-        var gesture = hand.Gesture(TutorialHand.GestureType.Tapping, FindBubble, TouchDistance);
-        hand.LeadTapsTo(fish.Position, gesture, fish);
-        return gesture;
-
-        Vector3? FindBubble()
-        {
-            if (fish.Bubble is not { IsDeleted: false } bubble)
-                return null;
-            var middle = bubble.PointAt.Transform.Position;
-            return GameCanvas.CanvasRectTransform.Rect.Contains(GameCanvas.WorldToCanvas(middle)) ? middle : null;
-        }
-    }
+    /// <summary>Shows a tapping hand at a fish's bubble.</summary>
+    public static Transient PointAt(FishLearningObject fish, TutorialHand hand) =>
+        hand.Gesture(TutorialHand.GestureType.Tapping, fish.Bubble!.PointAt, follow: true);
 
     /// <summary>Whether neither the tutor, nor the edge of the window, nor another fish hides the picture.</summary>
     public static bool IsClear(FishingActivity activity, FishLearningObject fish, bool isTutorThere)

@@ -46,7 +46,7 @@ public sealed class PickingAFish(UITutorialSpots tutorial, FishingActivity fishi
             Tutorial.RemoveSpot3D(_expectedFish);
         Tutorial.AddSpot3D(fish.Bubble!.SceneObject);
         Tutorial.AddSpot3D(_currentPelican.Middle);
-        var hand = FishInView.PointAt(fishingActivity, fish, Tutorial.Hand);
+        var hand = FishInView.PointAt(fish, Tutorial.Hand);
         fishingActivity.NoteAnswerExplained();
         Bait.OnFishTapped += EndWait;
         var restriction = Bait.Tutorial!;

@@ -1,6 +1,7 @@
 using System.Collections;
 using Client.Activities.Common.UITutorial;
 using Client.Activities.Monster.Inputs.Swipe;
+using GameEngine;
 using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Activities.Monster.Tutorials;
@@ -42,7 +43,8 @@ public sealed class MonkeyIntroducesMonsterListenUnderstandWord(UITutorialSpots 
         var gesture = InviteSwipe(correctAnswer, monster, targetInCanvas: false);
         Input.SpecificGrabableAnswers.Remove(_blocker!);
         Tutorial.AddSpot3D(monster);
-        Tutorial.Hand.CarryPicture(Activity.GetWordAssets(correctAnswer.CurriculumWord!).Texture);
+        Tutorial.Hand.SwipeObjectImage.Enabled = true;
+        Tutorial.Hand.SwipeObjectImage.Sprite = new Sprite(Activity.GetWordAssets(correctAnswer.CurriculumWord!).Texture!);
         yield return gesture;
     }
 

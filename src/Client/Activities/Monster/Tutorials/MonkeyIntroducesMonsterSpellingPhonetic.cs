@@ -36,7 +36,7 @@ public sealed class MonkeyIntroducesMonsterSpellingPhonetic(UITutorialSpots tuto
         var gesture = InviteSwipe(correctAnswer, Activity.SignHeader!.SceneObject, targetInCanvas: true);
         var letter = gesture.SetDependant(PhonicsItem.Spawn(Activity, correctAnswer.PhonemeAnswer!.Symbol));
         letter.SetParent(Tutorial.Hand.SwipeObject, worldPositionStays: false);
-        Tutorial.Hand.CarryPicture(null);
+        Tutorial.Hand.SwipeObjectImage.Enabled = false;
         yield return gesture;
 
         // The child finds the rest of the word alone.

@@ -25,9 +25,6 @@ public static class ThrowHint
             return null;
         var bubble = answer.Hint.HintContainerTransform.SceneObject;
         var gesture = hand.Gesture(TutorialHand.GestureType.Swipe, bubble, encounter.Monster.Middle, follow: true);
-        input.LeadPressesTo(answer, hand, gesture);
-        var hasPicture = activity.ActivityData.AnswerCategory == LearningCategory.Image;
-        hand.CarryPicture(hasPicture ? activity.GetWordAssets(answer.CurriculumWord!).Texture : null);
         activity.NoteAnswerShown(gesture);
         return gesture;
     }

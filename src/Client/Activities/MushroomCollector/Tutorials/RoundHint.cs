@@ -60,13 +60,9 @@ public static class RoundHint
             : PointAtMushroom(pointing);
     }
 
-    /// <summary>Shows the hand at a mushroom until somebody takes it. A tap on the hand reaches that mushroom.</summary>
-    public static Transient PointAt(Mushroom mushroom, TutorialHand hand)
-    {
-        var gesture = hand.Gesture(TutorialHand.GestureType.Tapping, mushroom.SceneObject, follow: true).DependsOn(mushroom.Collected!);
-        hand.LeadTapsTo(mushroom.Position, gesture, mushroom);
-        return gesture;
-    }
+    /// <summary>Shows the hand at a mushroom until somebody takes it.</summary>
+    public static Transient PointAt(Mushroom mushroom, TutorialHand hand) =>
+        hand.Gesture(TutorialHand.GestureType.Tapping, mushroom.SceneObject, follow: true).DependsOn(mushroom.Collected!);
 
     private static bool IsWaitingForChild(MushroomActivity activity)
     {
@@ -103,8 +99,7 @@ public static class RoundHint
     private static Transient PointAtBed(MushroomActivity activity, TutorialHand hand, bool isAtOnce)
     {
         var bed = PresentOptions.Instance!.CorrectBed.Position;
-        var gesture = hand.Gesture(TutorialHand.GestureType.Tapping, () => bed);
-        hand.LeadTapsTo(bed, gesture);
+        var gesture = hand.Gesture(TutorialHand.GestureType.Tapping, bed);
         activity.NoteAnswerShown(gesture, isAtOnce);
         return gesture;
     }

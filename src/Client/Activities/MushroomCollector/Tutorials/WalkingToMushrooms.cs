@@ -60,13 +60,12 @@ public sealed class WalkingToMushrooms(UITutorialSpots tutorial, MushroomActivit
         yield break;
     }
 
-    /// <summary>Whether the child taps the bed or the hand that points at it.</summary>
+    /// <summary>Whether the child taps the bed.</summary>
     private bool IsTapped(Vector3 bed)
     {
         if (!VelmontInput.GetMouseButtonDown(0))
             return false;
         var pointer = VelmontInput.mousePosition;
-        return Tutorial.Hand.IsOnHand(pointer, includesWay: true)
-            || Vector2.Distance(GameCanvas.ScreenToCanvas(pointer), GameCanvas.WorldToCanvas(bed)) < TapRadius;
+        return Vector2.Distance(GameCanvas.ScreenToCanvas(pointer), GameCanvas.WorldToCanvas(bed)) < TapRadius;
     }
 }

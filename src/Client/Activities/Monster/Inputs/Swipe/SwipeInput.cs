@@ -3,7 +3,6 @@ using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
-using Client.Activities.Common.UITutorial;
 using Client.Activities.Monster.Physicals;
 using Client.EditorWorldData;
 using Client.Learning;
@@ -33,9 +32,6 @@ public sealed class SwipeInput : IInput
 
     /// <summary>The answer that the pointer holds.</summary>
     private SwipeAnswer? _grabbedAnswer;
-
-    /// <summary>The answer that a hand shows at present, and that hand.</summary>
-    private (SwipeAnswer Answer, TutorialHand Hand)? _shownByHand;
 
     public SwipeInput(MonsterActivity activity) : base(activity)
     {
@@ -181,18 +177,6 @@ public sealed class SwipeInput : IInput
         yield break;
     }
 
-    /// <summary>Lets presses on a hand grab the answer that it shows, as long as the gesture lasts. Children often press the hand itself.</summary>
-    internal void LeadPressesTo(SwipeAnswer answer, TutorialHand hand, Transient gesture)
-    {
-        _shownByHand = (answer, hand);
-        gesture.Deleted += _ =>
-        {
-            // The tutor's hand may have replaced the one that helps a hesitating child.
-            if (_shownByHand == (answer, hand))
-                _shownByHand = null;
-        };
-    }
-
     /// <summary>Grabs an answer for an automatic player, if a child could grab it too.</summary>
     internal void GrabIfAllowed(SwipeAnswer answer)
     {
@@ -271,19 +255,12 @@ public sealed class SwipeInput : IInput
 
     private void HandlePress()
     {
-        if (!VelmontInput.GetMouseButtonDown(0) || !IsReadyToGrab || FindPressedAnswer() is not { } answer || !IsGrabable(answer))
+        if (!VelmontInput.GetMouseButtonDown(0) || !IsReadyToGrab || FindHintUnderPointer()?.Owner is not SwipeAnswer answer || !IsGrabable(answer))
             return;
 
         answer.FollowMouse();
         answer.Interact(GameWorldRuntime.Player);
         Grab(answer);
-    }
-
-    /// <summary>Finds the answer that a press means. On the hand, that is the one that the hand shows, and not one that it covers.</summary>
-    private SwipeAnswer? FindPressedAnswer()
-    {
-        var answer = FindHintUnderPointer()?.Owner as SwipeAnswer;
-        return _shownByHand is var (shown, hand) && hand.IsOnHand(VelmontInput.mousePosition, includesWay: answer == null) ? shown : answer;
     }
 
     private bool IsGrabable(SwipeAnswer answer) =>
