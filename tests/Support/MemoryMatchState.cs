@@ -9,7 +9,7 @@ internal static class MemoryMatchState
     extension(MemoryMatchActivity game)
     {
         /// <summary>Whether a tap on a hidden card would turn it now.</summary>
-        public bool WaitsForCard => game.CanTurnCard
-            && game.Grid!.AllCards.Exists(static card => card is { CurrentState: Card.CardState.FaceDown });
+        public bool WaitsForCard => game is { _allowInput: true, CardInteractionInProgress: false, Grid: { } grid }
+            && grid.AllCards.Exists(static card => card is { CurrentState: Card.CardState.FaceDown });
     }
 }

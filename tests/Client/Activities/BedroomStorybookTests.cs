@@ -3,7 +3,6 @@ using System.Linq;
 using System.Numerics;
 using Client.Activities;
 using Client.Activities.Storybook;
-using Client.Activities.Storybook2;
 using Client.Areas;
 using Client.Entities.ActivityLauncher;
 using Client.GameData.Common;
@@ -68,25 +67,6 @@ public sealed class BedroomStorybookTests : EndToEndTestBase
         Tap(new Vector2(500, 300));
         Wait(1);
         Assert.InRange(Vector3.Distance(seat, Child.Position), 0, 0.01f);
-    }
-
-    [Fact]
-    public void HandShowsAChildWhoHasStoppedALevelBookHowToGoOn()
-    {
-        var book = (Storybook2Activity)Open(EngineActivityType.Storybook2, Storybook2ActivityData.DefaultStorybook2).MainLoop;
-        Until(() => !book.IsTitlePage, seconds: 15);
-        Wait(2);
-        Tap("AutoPlayButton");
-        Until(static () => Sees("TutorialHand/Tapping"), seconds: 10);
-        ShotAfter("bedroom-paused", seconds: 1);
-        Tap("TutorialHand/Tapping");
-        Until(() => book.CurrentSpreadIndex > 0, seconds: 20);
-
-        Tap("Overview");
-        Until(static () => Sees("TutorialHand/Tapping"), seconds: 10);
-        ShotAfter("bedroom-overview", seconds: 1);
-        Tap("TutorialHand/Tapping");
-        Until(static () => !Sees("StorybookPageOverview"), seconds: 1);
     }
 
     private ActivitySequence OpenStorybook() =>

@@ -2,7 +2,6 @@ using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
-using System.Numerics;
 using System.Runtime.CompilerServices;
 using System.Text;
 using Client.Activities;
@@ -49,22 +48,6 @@ public sealed class StorybookTests : PlayedActivity
         Assert.False(CanTurnPage);
         Answer("Duck_button");
         TurnPage("book-question");
-    }
-
-    [Fact]
-    public void StorybookPointsAtTheAnswerForAChildWhoHesitates()
-    {
-        Play<StorybookActivity>(EngineActivityType.Storybook, Farm);
-        TurnPage("book-title");
-        TurnPage("book-spread");
-        Until(static () => Sees("Duck_button"));
-        Until(static () => Sees("TutorialHand/Tapping"), GlobalActivitySettings.HesitationSeconds + 1);
-        ShotAfter("book-question-hand", seconds: 0.7f);
-        // The lower end of the hand lies beside the answer.
-        var hand = Find("TutorialHand/Tapping/Hand");
-        Tap(PlaceOf(hand) - new Vector2(0, 0.4f * hand.Get<UiRect>()!.Rect.Size.Y));
-        Until(static () => CanTurnPage, seconds: 5);
-        Assert.False(Sees("TutorialHand/Tapping"));
     }
 
     [Fact]

@@ -1,5 +1,4 @@
 using System.Linq;
-using Client;
 using Client.Activities;
 using Client.Activities.Activities2D.CountingSheep;
 using Client.Activities.Activities2D.CountingSheep.Physicals;
@@ -32,47 +31,6 @@ public sealed class GamesInTheWorldTests : EndToEndTestBase
         Assert.Equal(new ActivityMainLoop.ActivityResult(1, 2), game.Result);
         Until(static () => ActivityManager.Instance!.Current == null);
         Assert.Equal(6, StartMemoryMatch().Grid!.RemainingCards);
-    }
-
-    [Fact]
-    public void MemoryMatchHandShowsARightPairAfterSeveralWrongOnes()
-    {
-        EnterWorld();
-        GameManager.SetMode(GameMode.LearningJourney);
-        var game = StartMemoryMatch();
-        var first = game.Grid!.AllCards[0]!;
-        var wrong = game.Grid.AllCards.First(card => card!.PairID != first.PairID)!;
-        for (var turn = 0; turn < 4; turn++)
-        {
-            Until(() => game.WaitsForCard);
-            Frames(3);
-            Assert.False(Sees("TutorialHand/Tapping"));
-            Tap(PlaceOf(first.Position));
-            Tap(PlaceOf(wrong.Position));
-        }
-
-        Until(() => game.WaitsForCard);
-        for (var card = 0; card < 2; card++)
-        {
-            Until(static () => Sees("TutorialHand/Tapping"), seconds: 1);
-            ShotAfter($"World-memory-help-{card}", seconds: 0.7f);
-            Tap(PlaceOf(Find("TutorialHand")));
-        }
-
-        Until(() => game.Grid.RemainingCards == 2, seconds: 10);
-    }
-
-    [Fact]
-    public void MemoryMatchHandGivesTheChildTimeToRememberAfterTheFirstCard()
-    {
-        EnterWorld();
-        GameManager.SetMode(GameMode.LearningJourney);
-        var game = StartMemoryMatch();
-        Until(() => game.WaitsForCard);
-        Wait(GlobalActivitySettings.HesitationSeconds - 1);
-        Tap(PlaceOf(game.Grid!.AllCards[0]!.Position));
-        WaitChecking(GlobalActivitySettings.HesitationSeconds - 1, static () => Assert.False(Sees("TutorialHand/Tapping")));
-        Until(static () => Sees("TutorialHand/Tapping"), seconds: 2);
     }
 
     [Fact]

@@ -8,14 +8,10 @@ using Client;
 using Client.Account;
 using Client.Activities;
 using Client.Activities.Activities2D.MemoryMatch;
-using Client.Activities.DigitalActivities.Common.Physicals;
-using Client.Activities.DigitalActivities.FlashPhonics;
 using Client.Activities.Drawing;
 using Client.Areas;
-using Client.Classroom.Curriculum;
 using Client.Localisation;
 using Client.Screens.LearningJourney;
-using Client.TeacherPlatform;
 using EngineClient;
 using GameEngine;
 using Tech.Engine;
@@ -31,8 +27,6 @@ namespace Tests.Parents;
 
 public sealed class LearningJourneyTests : SignedInParentTestBase
 {
-    private const float NearPixels = 50;
-
     public LearningJourneyTests() => IsNewChild = true;
 
     private static LearningJourneyScreen Journey => ScreenManager.GetScreen<LearningJourneyScreen>()!;
@@ -133,27 +127,6 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
     }
 
     [Fact]
-    public void LearningJourneyHandLeadsOnFromACompletedGame()
-    {
-        var palm = new Vector2(-70, -70);
-        SignIn("pupil");
-        Open();
-        Reopen([Game(Kind.Drawing, isComplete: true), Game(Kind.MatchMaster), Rhyme()]);
-        Tap("ArrowRight");
-        Wait(2);
-        Assert.True(Journey.CurrentPage is LearningJourneyActivityPage { IsComplete: true });
-        Until(static () => PlaceOfHand() != null, seconds: 20);
-        Shot("journey-hand-leads-on");
-        Assert.InRange(Vector2.Distance(PlaceOfHand()!.Value, PlaceOf(All("ArrowRight").First())), 0, NearPixels);
-
-        // Children often tap the hand itself.
-        var page = Journey.CurrentActivityPageIndex;
-        Tap(PlaceOfHand()!.Value + palm);
-        Wait(2);
-        Assert.Equal(page + 1, Journey.CurrentActivityPageIndex);
-    }
-
-    [Fact]
     public void LearningJourneyCheatsChooseUnlockAndCompleteActivities()
     {
         SignIn("pupil", BuildConfiguration.Debug);
@@ -244,69 +217,6 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
         Assert.Empty(words.Select(static word => word!.Text).Intersect(ambiguous));
     }
 
-    [Fact]
-    public void LearningJourneyHandHelpsAChildWhoHesitatesInAClassroomGame()
-    {
-        SignIn("pupil");
-        Open();
-        foreach (var kind in new[] { Kind.MemoryMatch, Kind.Patterns, Kind.ShadowMatch, Kind.SameAndDifferent, Kind.MiniMemory })
-        {
-            Reopen([Game(kind), Rhyme()]);
-            Begin($"journey-hesitates-{kind}");
-            TapInVainUntilHandAppears();
-            Shot($"journey-hand-{kind}");
-            Tap(PlaceOfHand()!.Value);
-            Until(static () => PlaceOfHand() == null, seconds: 2);
-            if (kind is Kind.Patterns or Kind.ShadowMatch)
-                TapInVainUntilHandAppears();
-            Until(static () => PlaceOfHand() != null, seconds: 40, $"the hand in {kind}");
-            ShotAfter($"journey-hand-in-{kind}", seconds: 0.7f);
-            QuitActivity();
-        }
-    }
-
-    /// <summary>Children often tap the palm of the hand, which can cover a wrong tile.</summary>
-    [Fact]
-    public void LearningJourneyTapOnThePalmMeansTheTileUnderTheFingertip()
-    {
-        BeginWithPhonics(Kind.FlashPhonics, "journey-palm");
-        var game = (FlashPhonicsActivity)ActivityManager.Instance!.Current!.MainLoop;
-        Until(static () => PlaceOfHand() != null, seconds: 20);
-        var score = game.TopUI.Score;
-        var hand = All("TutorialHand/Tapping").First().GetBelow<UiImage>().MaxBy(static picture => picture.UiRect.Rect.Size.Y)!.UiRect;
-        var palm = hand.Rect.Centre - new Vector2(0, hand.Rect.Size.Y / 4);
-        Tap(GameCanvas.CanvasToScreen(hand.Transform.PointToWorld(new Vector3(palm, 0))));
-        Assert.Equal(score + 1, game.TopUI.Score);
-    }
-
-    /// <summary>A child who drags things to wrong places, or taps wrong things, must get help as soon as one who does nothing.</summary>
-    [Theory]
-    [InlineData(Kind.Patterns)]
-    [InlineData(Kind.ShadowMatch)]
-    [InlineData(Kind.MatchUp)]
-    [InlineData(Kind.MatchMaster)]
-    [InlineData(Kind.FlashPhonics)]
-    public void LearningJourneyHandHelpsAChildWhoTriesInVain(Kind kind)
-    {
-        BeginWithPhonics(kind, $"journey-tries-{kind}");
-        var start = Clock.Game;
-        while (PlaceOfHand() == null)
-        {
-            Assert.InRange(Clock.Game - start, 0, 10);
-            // The letters of the flashing game are tapped, so a drag on one of them would be an answer.
-            var tile = FindLooseTiles().FirstOrDefault();
-            Pointer.Drag(tile == null ? new Vector2(300, 420) : PlaceOf(tile.Position), new Vector2(100, 400), steps: 30);
-            for (var frame = 0; frame < 30 && PlaceOfHand() == null; frame++)
-                Frames();
-        }
-
-        var hand = PlaceOfHand()!.Value;
-        var starts = FindLooseTiles().ConvertAll(static tile => PlaceOf(tile.OriginalPosition));
-        if (kind != Kind.FlashPhonics)
-            Assert.Contains(starts, place => Vector2.Distance(place, hand) < NearPixels);
-        ShotAfter($"journey-hand-after-tries-{kind}", seconds: 0.7f);
-    }
-
     [Theory]
     [InlineData("sibling/../2")]
     [InlineData("new")]
@@ -378,44 +288,6 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
         Drag(new Vector2(600, 620), new Vector2(570, 620));
         Wait(0.5f);
         Assert.True(Shows(Strings.LearningJourney.WhatsNext));
-    }
-
-    /// <summary>The tiles of the present game that the child can drag.</summary>
-    private static List<VocabPhysicalBase> FindLooseTiles() =>
-        [.. ActivityManager.Instance!.Current!.MainLoop.GetDependantsRecursive().OfType<VocabPhysicalBase>()
-            .Where(static tile => tile is { Draggable: true, SceneObject.ActiveInScene: true })];
-
-    /// <summary>Begins a game that the journey has chosen from the phonics of the course's first list.</summary>
-    private void BeginWithPhonics(Kind kind, string picture)
-    {
-        SignIn("pupil");
-        Open();
-        var content = new LearningJourneyActivityData();
-        content.PhonicsLevels.Add(CollectionManager.CurriculumObjects.OfType<CurriculumPhonicsWordList>().First());
-        Reopen([Choose(kind, content)!, Rhyme()]);
-        Begin(picture);
-        Tap("Modal/Button");
-        Until(static () => !Sees("Modal/Button"));
-    }
-
-    /// <summary>Taps now and then where nothing can be tapped.</summary>
-    private void TapInVainUntilHandAppears()
-    {
-        for (var taps = 0; PlaceOfHand() == null; taps++)
-        {
-            Assert.InRange(taps, 0, 15);
-            Tap(new Vector2(100, 400));
-            Wait(2);
-        }
-    }
-
-    /// <summary>The point on the screen at which a tutorial hand points, or null if there is none in view.</summary>
-    private static Vector2? PlaceOfHand()
-    {
-        if (All("TutorialHand/Tapping").Concat(All("TutorialHand/Pointing")).FirstOrDefault() is not { } gesture)
-            return null;
-        var place = PlaceOf(gesture.Transform.Parent!.SceneObject);
-        return GameCanvas.CanvasCamera.PixelArea.Contains(place) ? place : null;
     }
 
     private static void Save() => LearningJourneyProgressionSave.Instance.Save("pupil", Pellora.WorldService!.Account!.LearningJourney!.CreatedAt);

@@ -49,8 +49,6 @@ public sealed class SongTutorialTests : EndToEndTestBase
         Wait(8);
         Assert.Equal("1 2", TutorLines);
         Shot($"{picture}-choose");
-        Until(() => Sees("TutorialHand/Tapping"), seconds: 7);
-        Shot($"{picture}-hint");
         Tap("Items/ItemSlot1");
         Wait(6);
         Assert.Equal("1 2 3", TutorLines);

@@ -31,10 +31,10 @@ public static class InputController2D
 
     public static void HandleMouseInput(Camera? camera = null)
     {
-        var isPressed = VelmontInput.GetMouseButtonDown(0);
-        var isReleased = VelmontInput.GetMouseButtonUp(0);
         if (GetRayCastHitCollider(camera)?.Get<PhysicalCollisionListener2D>() is not { } listener)
             return;
+        var isPressed = VelmontInput.GetMouseButtonDown(0);
+        var isReleased = VelmontInput.GetMouseButtonUp(0);
         if (!isPressed && !isReleased)
         {
             listener.OnMouseHover();

@@ -3,7 +3,6 @@ using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
-using Client.Activities.Common.UITutorial;
 using Client.Activities.Storybook.Physicals;
 using Client.Screens.Common;
 using Tech.Engine;
@@ -103,7 +102,7 @@ public sealed partial class StoryBookPage
         if (script.SpeechAnswers.Count > 0)
             yield return WaitForSpeech(playing, script.SpeechAnswers, tutorialHint);
         else if (script.PictureButtons.Count > 0)
-            yield return WaitForButtonChoice(script.ButtonAnswer, earlierButtons, HelpToAnswer(playing, earlierButtons));
+            yield return WaitForButtonChoice(script.ButtonAnswer, earlierButtons);
     }
 
     private void CreatePictureButtons(ScriptPart script, Vector3 centre)
@@ -119,24 +118,9 @@ public sealed partial class StoryBookPage
         }
     }
 
-    /// <summary>Points at the answer whenever the child hesitates. In the classroom, the teacher helps.</summary>
-    /// <returns>The hand, or null in the classroom.</returns>
-    private HesitationHand? HelpToAnswer(Transient playing, Button[] earlierButtons)
-    {
-        if (TeacherPlatform.TeacherPlatform.IsRunning)
-            return null;
-        var answer = _buttons.Except(earlierButtons).First(static button => button.IsCorrectButton || button.AnyAnswerCounts);
-        return playing.SetDependant(new HesitationHand(
-            Scope,
-            // The answer can't be tapped while its word is spoken.
-            isWaitingForChild: () => answer.Layout.Button.Interactable,
-            point: hand => hand.Gesture2D(TutorialHand.GestureType.Tapping, answer.SceneObject, follow: true)));
-    }
-
     /// <param name="answer">The right picture; null accepts any.</param>
     /// <param name="earlierButtons">The pictures of the other page's question. They still say their words, but answer nothing.</param>
-    /// <param name="help">The hand that ends with the question, if there is one.</param>
-    private IEnumerator WaitForButtonChoice(object? answer, Button[] earlierButtons, HesitationHand? help)
+    private IEnumerator WaitForButtonChoice(object? answer, Button[] earlierButtons)
     {
         while (true)
         {
@@ -144,7 +128,6 @@ public sealed partial class StoryBookPage
             yield return pressed;
             if (earlierButtons.Contains(pressed.Value) || (answer != null && !pressed.Value.IsCorrectButton))
                 continue;
-            help?.Delete();
             yield return EndOfPageMs;
             yield break;
         }

@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Collections.Generic;
-using Client.Activities.Common.UITutorial;
 using Client.Areas.Transitions;
 using Client.Entities.ActivityLauncher;
 using Client.Screens.Common;
@@ -37,17 +36,6 @@ public partial class Storybook2Activity(ActivityData? data, ActivitySequence seq
     public override object BackgroundMusicFMODKey => FMOD.Banks.Master_Bank.sfx.Utility.bgmMute;
 
     internal Storybook2Overview Overview { get; private set; } = null!;
-
-    /// <summary>The button with which a child who has stopped the reading continues it; null while nobody has stopped it.</summary>
-    private SceneObject? ContinueButton
-    {
-        get
-        {
-            if (Overview.IsActive)
-                return Overview.CloseButton;
-            return _autoplay.IsPaused ? _ui.ContinueButton : null;
-        }
-    }
 
     protected Sprite? TitleImage { get; set; }
 
@@ -149,20 +137,8 @@ public partial class Storybook2Activity(ActivityData? data, ActivitySequence seq
         _ui.SetPlayPauseIcon(isPlaying: true);
         var titleSeconds = TitleAudio?.Length + Storybook2ActivitySettings.DelayAutoplayLines;
         _autoplay.StartAutoPlay(titleSeconds ?? SecondsBeforeAutoplayWithoutTitleAudio);
-        if (WrenfoldApp.IsWorld)
-            LeadBackToReading();
         yield return _ui;
     }
-
-    /// <summary>Shows a child who hesitates how to continue the reading. In the classroom, the teacher does that.</summary>
-    private void LeadBackToReading() => SetDependant(new HesitationHand(
-        this,
-        isWaitingForChild: () => ContinueButton != null && !Completed && !IsTurningPage && !IsSpeaking,
-        hand =>
-        {
-            _autoplay.OfferToContinue();
-            return hand.Gesture2D(TutorialHand.GestureType.Tapping, ContinueButton!, follow: true);
-        }));
 
     private IEnumerator ShowEnding()
     {

@@ -12,9 +12,6 @@ public sealed class Storybook2Autoplay : Transient
     private const int LeftSide = 0;
     private const int RightSide = 1;
 
-    /// <summary>The number of offers to continue the reading after which a player who rather turns the page seems to prefer a silent book.</summary>
-    private const int MaxIgnoredOffers = 2;
-
     private const float SecondsAfterOverview = 0.5f;
     private const float SecondsAfterPageTurn = 1;
 
@@ -23,8 +20,6 @@ public sealed class Storybook2Autoplay : Transient
     private Coroutine? _autoplay;
     private int _currentLine;
     private int _currentSide;
-    private int _ignoredOffers;
-    private bool _isOffered;
     private bool _isOverviewOpen;
 
     public Storybook2Autoplay(Scope scope, Storybook2Activity activity, Storybook2UI ui)
@@ -41,9 +36,6 @@ public sealed class Storybook2Autoplay : Transient
     }
 
     public bool IsAutoplaying { get; private set; }
-
-    /// <summary>Whether the player has stopped the reading, and may have done so by mistake.</summary>
-    public bool IsPaused => !IsAutoplaying && _ignoredOffers < MaxIgnoredOffers;
 
     /// <summary>Starts the autoplay, unless it is already running.</summary>
     /// <param name="initialDelay">In seconds.</param>
@@ -64,16 +56,11 @@ public sealed class Storybook2Autoplay : Transient
     public void AutoPlayButtonToggle()
     {
         _ui.SetPlayPauseIcon(isPlaying: !IsAutoplaying);
-        _ignoredOffers = 0;
-        _isOffered = false;
         if (IsAutoplaying)
             StopAutoPlay();
         else
             StartAutoPlay(0);
     }
-
-    /// <summary>Call this when the player is shown what to tap to continue the reading. The button that closes the overview is no offer yet.</summary>
-    public void OfferToContinue() => _isOffered |= !_isOverviewOpen;
 
     /// <summary>Restarts the autoplay at the current line, if it is on.</summary>
     /// <param name="delay">In seconds.</param>
@@ -86,13 +73,7 @@ public sealed class Storybook2Autoplay : Transient
 
     public bool ShouldContinueAutoplay() => !_activity.IsDeleted && !_activity.Completed && !_activity.ActivitySequence.IsQuiting;
 
-    public void OnPlayerTurnedThePage()
-    {
-        if (_isOffered)
-            _ignoredOffers++;
-        _isOffered = false;
-        ContinueAt(0, LeftSide, SecondsAfterPageTurn);
-    }
+    public void OnPlayerTurnedThePage() => ContinueAt(0, LeftSide, SecondsAfterPageTurn);
 
     public void OnOverviewOpened()
     {

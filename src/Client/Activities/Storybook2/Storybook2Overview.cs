@@ -30,8 +30,6 @@ public sealed class Storybook2Overview : Physical
 
     public event Action? OverviewClosed;
 
-    public SceneObject CloseButton => _layout.CloseButton.SceneObject;
-
     public override object PrefabKey => Templates.StorybookPageOverview;
 
     public override bool CanvasObject => true;

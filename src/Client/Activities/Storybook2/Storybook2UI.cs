@@ -92,10 +92,6 @@ public sealed partial class Storybook2UI : Physical
 
     public SceneObject AutoPlayButton => _layout.AutoPlayButton.SceneObject;
 
-    /// <summary>The button to tap next to continue the reading. Full screen can hide the autoplay button, and must be left first.</summary>
-    public SceneObject ContinueButton =>
-        AutoPlayButton.Active || !_layout.ExitFullscreenButton.Exists() ? AutoPlayButton : _layout.ExitFullscreenButton.SceneObject;
-
     public TeacherDashboardText TextLeft => _layout.TextLeftTeacherDashboardText;
 
     public TeacherDashboardText TextRight => _layout.TextRightTeacherDashboardText;

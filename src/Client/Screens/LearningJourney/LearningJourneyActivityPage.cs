@@ -28,8 +28,6 @@ public sealed class LearningJourneyActivityPage(Scope scope) : LearningJourneyPa
 
     public override UiRect MainRectTransform => _layout.RectTransform;
 
-    public override SceneObject MainButton => _layout.LearnNowButton.SceneObject;
-
     public bool IsComplete { get; private set; }
 
     public EngineActivityType ActivityType { get; private set; }

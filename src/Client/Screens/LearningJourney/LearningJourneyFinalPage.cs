@@ -1,7 +1,6 @@
 using System.Collections;
 using Client.FMOD;
 using Client.Layouts.Screens.LearningJourney.LearningJourneyFinalPage;
-using GameEngine;
 using Tech.Engine;
 using Tech.FMOD;
 using Sounds = Client.FMOD.Banks.Master_Bank.sfx.Activities.LearningJourney;
@@ -22,8 +21,6 @@ public sealed class LearningJourneyFinalPage(Scope scope) : LearningJourneyPage(
     private bool _alreadyUnlocked;
 
     public override object PrefabKey => Assets.Screens.LearningJourney.LearningJourneyFinalPage;
-
-    public override SceneObject MainButton => _layout.EnterGWButton.SceneObject;
 
     public override void SetFocused(bool focused)
     {

@@ -24,8 +24,6 @@ public sealed class LearningJourneyInfoPage : LearningJourneyPage
 
     public override UiRect MainRectTransform => _layout.RectTransform;
 
-    public override SceneObject MainButton => _layout.StartLessonButton.SceneObject;
-
     /// <param name="words">All words of the journey; the first ones are shown.</param>
     /// <param name="assets">The assets of the words in the same order, at least for those that are shown.</param>
     public void SetLearningElements(List<CurriculumWord> words, List<WordAssets> assets)

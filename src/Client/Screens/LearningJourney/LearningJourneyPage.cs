@@ -13,9 +13,6 @@ public abstract class LearningJourneyPage(Scope scope) : Physical2D(scope)
 
     public override bool IgnoreLayerChange => true;
 
-    /// <summary>The page's main button, which may be hidden.</summary>
-    public abstract SceneObject MainButton { get; }
-
     /// <summary>The rectangle that is resized to fill the view.</summary>
     public virtual UiRect MainRectTransform => SceneObject.Get<UiRect>()!;
 

@@ -3,14 +3,12 @@ using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using Client.Account;
-using Client.Activities.Common.UITutorial;
 using Client.Areas;
 using Client.Areas.Generated;
 using Client.Areas.Transitions;
 using Client.Learning;
 using Client.Screens.Common;
 using Client.TeacherPlatform;
-using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
 using Tech.FMOD;
@@ -44,7 +42,6 @@ public sealed partial class LearningJourneyScreen : Screen, IPremiumFlow
     private LearningJourneyCastleDot _castleDot = null!;
     private FMODEvent _bgm = null!;
     private Transient? _enteringWorld;
-    private HesitationHand? _hand;
 
     public LearningJourneyScreen() => _planner = new LearningJourneyPlanner(_learningJourneyData);
 
@@ -86,13 +83,6 @@ public sealed partial class LearningJourneyScreen : Screen, IPremiumFlow
     {
         if (_pages.Count == 0)
             return;
-        if (pageIndex != _currentActivityPage)
-        {
-            _hand?.Withdraw();
-            // Until the scrolling ends, the right arrow is enabled as for the previous page, and could open a locked one.
-            HideArrowButtons();
-        }
-
         _currentActivityPage = pageIndex;
         for (var i = 0; i < _pages.Count; i++)
         {
@@ -191,21 +181,8 @@ public sealed partial class LearningJourneyScreen : Screen, IPremiumFlow
         PostDataLoadSetup();
         _ui.Pager.SetScreens(_pages.Count);
         RefreshArrowButtons();
-        _hand = SetDependant(new HesitationHand(
-            this,
-            isWaitingForChild: () => ScreenManager.Current == this && !ActivityIsRunning && !IsCelebrating && CurrentPage.MainButton.ActiveInScene,
-            // A vain drag hides the arrows for a moment.
-            point: hand => FindGoOnButton() is { ActiveInScene: true } button
-                ? hand.Gesture2D(TutorialHand.GestureType.Tapping, button, follow: true) : null)
-        {
-            IgnoresTaps = true,
-        });
         NewSchedulef(PlayedSecondsInterval, TrackLearningJourneyPlayTime);
     }
-
-    /// <summary>Finds the button that leads the child on. The main button of a completed activity's page would only start the same activity again.</summary>
-    private SceneObject FindGoOnButton() =>
-        CurrentPage is LearningJourneyActivityPage { IsComplete: true } ? _ui.Layout.ArrowRightSceneObject : CurrentPage.MainButton;
 
     private void SetUpInterface()
     {

@@ -2,7 +2,6 @@ using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
-using Client.Activities.Common.UITutorial;
 using GameEngine;
 using Tech.Engine;
 using Tech.FMOD;
@@ -91,11 +90,5 @@ public abstract class ActivitySettings(ActivityMainLoop activity, bool showConti
         _continueColour = ContinueButton.Get<UiImage>()!.Color;
         ContinueButton.SceneObject.Active = showContinueButton;
         ContinueButton.Clicked += Continue;
-        HesitationHand.ReplaceTeacher(
-            this,
-            Scope,
-            isWaitingForChild: () => ContinueButton is { Interactable: true, SceneObject.ActiveInScene: true },
-            hand => hand.Gesture2D(TutorialHand.GestureType.Tapping, ContinueButton.SceneObject, follow: true),
-            ignoresTaps: true);
     }
 }

@@ -6,7 +6,6 @@ using System.Numerics;
 using Client.Activities.Activities2D.MemoryMatch.Physicals;
 using Client.Activities.Activities2D.MemoryMatch.Sequences;
 using Client.Activities.Common;
-using Client.Activities.Common.UITutorial;
 using Client.Animations.Activities.MemoryMatch.Animation.ImageRevealingEffects;
 using Client.Entities.ActivityLauncher;
 using Client.Layouts.Activities.MemoryMatch.MemoryMatchScene;
@@ -38,9 +37,6 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
     private const float BrighteningSeconds = 1.5f;
     private const float AfterRevealSeconds = 0.5f;
 
-    /// <summary>The number of wrong pairs in a row after which the hand shows a right one to a child who plays alone.</summary>
-    private const int WrongPairsBeforeHelp = 4;
-
     private const string NotEnoughWords = "[MemoryMatch] There are not enough words in the word list to use with the Memory Match activity";
 
     private static readonly Color Grey = new(0.5f, 0.5f, 0.5f);
@@ -54,9 +50,7 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
     private FMODEvent _peekOffSound = null!;
     private FMODEvent _finalRevealSound = null!;
     private Transient? _flipCardRoutine;
-    private HesitationHand? _hand;
     private MemoryMatchGameMode _gameMode;
-    private int _wrongPairsInARow;
 
     /// <param name="activityData">The words to choose from.</param>
     /// <param name="activity">The sequence that runs the game.</param>
@@ -121,8 +115,6 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
     private static bool IsClassroomEdition => !WrenfoldApp.IsWorld;
 
     private MemoryMatchSceneLayout Layout => ActivityScene.SceneLayout;
-
-    internal bool CanTurnCard => _allowInput && !CardInteractionInProgress && Grid is { HasCards: true };
 
     public override void Suspend()
     {
@@ -194,12 +186,6 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
         if (CommonUI.CurrentDisplayMode != CommonUI.DisplayMode.InGame)
             CommonUI.SetVisible(CommonUI.DisplayMode.InGame, updateStats: true, muteSound: true, force: true);
 
-        _hand = HesitationHand.ReplaceTeacher(
-            this,
-            this,
-            isWaitingForChild: () => CanTurnCard,
-            hand => FindNextCard() is { } card ? hand.Gesture(TutorialHand.GestureType.Tapping, card.Position) : null,
-            delay: () => _wrongPairsInARow < WrongPairsBeforeHelp ? GlobalActivitySettings.HesitationSeconds : 0);
         var wrongPairs = 0;
         do
         {
@@ -217,23 +203,6 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
         Completed = true;
         SetResult(_level.GetResult(wrongPairs));
     }
-
-    /// <summary>
-    /// Returns the partner of the card that has been turned, or else a hidden card, if possible one of a pair that the child has already turned; null while no
-    /// card can be turned.
-    /// </summary>
-    private Card? FindNextCard()
-    {
-        if (!CanTurnCard)
-            return null;
-        if (FirstSelectedCard is { } first)
-            return Grid!.GetPair(first);
-        return Grid!.AllCards.OfType<Card>()
-            .Where(static card => card is { IsDeleted: false, CurrentState: Card.CardState.FaceDown })
-            .MaxBy(CountTurnedCardsOfPair);
-    }
-
-    private int CountTurnedCardsOfPair(Card card) => (card.HasBeenTurned ? 1 : 0) + (Grid!.GetPair(card).HasBeenTurned ? 1 : 0);
 
     private FMODEvent NewSound(Sounds key) => new(key, this, fadeOutOnStop: true);
 
@@ -329,11 +298,8 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
 
     private void TurnCard(Card card)
     {
-        if (CardInteractionInProgress || card == FirstSelectedCard)
-            return;
-        // After the first card of a pair, the child gets time to remember where the second one is.
-        _hand?.Withdraw();
-        _flipCardRoutine = NewCoroutine(() => _sequence.FlipInteraction(card));
+        if (!CardInteractionInProgress && card != FirstSelectedCard)
+            _flipCardRoutine = NewCoroutine(() => _sequence.FlipInteraction(card));
     }
 
     /// <summary>A routine in which the players turn cards, until none is left or the teacher asks for new ones.</summary>
@@ -347,7 +313,6 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
             var turn = WaitForTurn();
             while (!turn.IsDeleted)
                 yield return IsAutomated ? RunAutomation() : null;
-            _wrongPairsInARow = turn.Value.B ? 0 : _wrongPairsInARow + 1;
             if (!turn.Value.B)
                 foundWrongPair();
             if (turn.Value.A != PlayerActionResult.ReshuffleCards)

@@ -4,7 +4,6 @@ using System.Collections.Generic;
 using System.Linq;
 using Client.Activities.Activities2D;
 using Client.Activities.Common;
-using Client.Activities.Common.UITutorial;
 using Client.Activities.DigitalActivities.Common.UIs;
 using Client.Entities.ActivityLauncher;
 using Client.Layouts.Activities.DigitalActivities.PhonicsGrid.PhonicsGridScene;
@@ -48,7 +47,6 @@ public sealed class FlashPhonicsActivity(PhonicsWordListActivityData activityDat
     private CurriculumPhonic? _distractPhonic;
     private PhonemeAssets? _distractPhonemeAsset;
     private Color _letterColor;
-    private HesitationHand? _hand;
 
     public ScoreTimeCrossUI TopUI { get; private set; } = null!;
 
@@ -67,7 +65,6 @@ public sealed class FlashPhonicsActivity(PhonicsWordListActivityData activityDat
         }
 
         TopUI.Score++;
-        _hand?.Withdraw();
         ActivityScene.Cheer.Sparkle(phonicElement.Position);
         return true;
     }
@@ -120,7 +117,6 @@ public sealed class FlashPhonicsActivity(PhonicsWordListActivityData activityDat
         gameTimer.DependsOn(ActivityScene);
         TopUI.OnAllCrossed += gameTimer.Delete;
         SpawnFocus(gameTimer);
-        _hand = HesitationHand.ReplaceTeacher(gameTimer, this, isWaitingForChild: () => true, PointAtTile, ignoresTaps: true);
         gameTimer.NewSchedulef(DistractionIntervalSeconds, SpawnDistractPhonicElement);
         yield return gameTimer;
 
@@ -236,11 +232,6 @@ public sealed class FlashPhonicsActivity(PhonicsWordListActivityData activityDat
                 _spawnSound.Play();
         }
     }
-
-    /// <summary>Points at the newest tile with the wanted sound, which stays longest.</summary>
-    private Transient? PointAtTile(TutorialHand hand) => _phonicElements.FindLast(tile => tile.CanBeTapped && tile.Phonic == FocusPhonic) is { } tile
-        ? hand.Gesture(TutorialHand.GestureType.Tapping, tile.SceneObject, follow: true)
-        : null;
 
     private void SpawnDistractPhonicElement()
     {

@@ -38,8 +38,6 @@ public sealed class PhonicPhysical(Scope scope) : Physical2D(scope)
 
     public PhonicElementType Type { get; private set; }
 
-    public bool CanBeTapped => !_didTapOrExit;
-
     public override object PrefabKey => Templates.PhonicElement;
 
     /// <param name="picture">The picture of a picture tile.</param>

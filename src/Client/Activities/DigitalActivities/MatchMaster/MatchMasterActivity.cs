@@ -4,7 +4,6 @@ using System.Collections.Generic;
 using System.Numerics;
 using Client.Activities.Activities2D;
 using Client.Activities.Common;
-using Client.Activities.Common.UITutorial;
 using Client.Activities.DigitalActivities.Common.Physicals;
 using Client.Activities.DigitalActivities.Common.UIs;
 using Client.Activities.DigitalActivities.MatchUp;
@@ -14,7 +13,6 @@ using Client.Screens.Common;
 using GameEngine;
 using GameWorld.Learning.Core;
 using Tech.Engine;
-using Tech.Flow;
 using Tech.General;
 using Looks = Client.Assets.Activities.DigitalActivities.MatchMaster.UI;
 using Templates = Client.Assets.Activities.DigitalActivities.MatchMaster.Physicals;
@@ -55,7 +53,6 @@ public class MatchMasterActivity : WordGame<MatchMasterScene>
     private List<VocabPhysicalData> _items = [];
     private Vector3 _answerParentOriginalPosition;
     private Vector3 _selectionParentOriginalPosition;
-    private HesitationHand? _hand;
 
     /// <param name="learningElementRegister">Not used: the game records no results for single words.</param>
     public MatchMasterActivity(WordListActivityData activityData, ActivitySequence activity, ILearningElementTracker? learningElementRegister)
@@ -97,7 +94,6 @@ public class MatchMasterActivity : WordGame<MatchMasterScene>
         yield return base.RunActivityInternal();
         yield return _readyScreen.Open(ActivitySequence, Title);
         _topUI.Open(Title, MatchMasterActivitySettings.MaxRounds);
-        _hand = HesitationHand.ReplaceTeacher(this, this, isWaitingForChild: () => FindLooseTile() != null, ShowMatch, ignoresTaps: true);
         for (var round = 0; round < MatchMasterActivitySettings.MaxRounds; round++)
         {
             yield return PlayRound();
@@ -180,16 +176,6 @@ public class MatchMasterActivity : WordGame<MatchMasterScene>
             yield return null;
     }
 
-    private VocabPhysical? FindLooseTile() => _allVocabs.Find(static tile => tile.Draggable);
-
-    /// <summary>Says the word of a tile, and lets the hand go from the tile to the slot beside its card.</summary>
-    private Transient ShowMatch(TutorialHand hand)
-    {
-        var tile = FindLooseTile()!;
-        tile.PlayAudio();
-        return hand.Gesture(TutorialHand.GestureType.Pointing, tile.OriginalPosition);
-    }
-
     private void HideAwayParents(bool hide)
     {
         Layout.AnswerPositionsSceneObject.Transform.LocalPosition = hide ? HiddenPosition : _answerParentOriginalPosition;
@@ -267,7 +253,6 @@ public class MatchMasterActivity : WordGame<MatchMasterScene>
             slot.ShowSprites(false);
             selectedVocab.PlayAudio();
             _foundItems++;
-            _hand?.Withdraw();
             _sounds.PlayRight();
             return;
         }

@@ -4,7 +4,6 @@ using System.Collections.Generic;
 using System.Numerics;
 using Client.Activities.Activities2D;
 using Client.Activities.Common;
-using Client.Activities.Common.UITutorial;
 using Client.Activities.DigitalActivities.Common.Physicals;
 using Client.Activities.DigitalActivities.Common.UIs;
 using Client.Layouts.Activities.DigitalActivities.ShadowMatchUp.ShadowMatchUpScene;
@@ -93,12 +92,6 @@ public sealed class MatchUpBoard(ActivityMainLoop game, object readyScreenKey, f
         var start = Layout.VocabPositionSceneObject;
         _boxMaster.CreateBox(_boxSprite, start.Transform, new Vector2(startCardSide));
         start.Active = true;
-        HesitationHand.ReplaceTeacher(
-            game,
-            game,
-            isWaitingForChild: () => Loose != null,
-            hand => hand.Gesture(TutorialHand.GestureType.Pointing, Loose!.OriginalPosition),
-            ignoresTaps: true);
         yield return null;
         foreach (var tile in Rand.ToRandomizedOrder(_gridTiles))
         {

@@ -4,7 +4,6 @@ using System.Collections.Generic;
 using System.Numerics;
 using Client.Activities.Activities2D;
 using Client.Activities.Common;
-using Client.Activities.Common.UITutorial;
 using Client.Activities.DigitalActivities.Common.Physicals;
 using Client.Activities.DigitalActivities.Common.UIs;
 using Client.Entities.ActivityLauncher;
@@ -57,10 +56,6 @@ public sealed class MiniMemoryMainLoop(WordListActivityData activityData, Activi
     private ReadyScreen _readyScreen = null!;
     private TopUI _topUI = null!;
     private bool _doneRevealingCards;
-    private bool _isAsking;
-
-    /// <summary>Whether the child can look at the cards until it presses the button.</summary>
-    private bool _isMemorising;
     private int _numCards = 6;
     private AudioClip _correctSound = null!;
     private AudioClip _yaySound = null!;
@@ -96,8 +91,6 @@ public sealed class MiniMemoryMainLoop(WordListActivityData activityData, Activi
         yield return _readyScreen;
         yield return BeforeFirstRoundSeconds;
         _topUI.Open("Mini Memory", NumRounds);
-        HesitationHand.ReplaceTeacher(this, this, isWaitingForChild: () => _isMemorising, PointAtReadyButton, ignoresTaps: true);
-        HesitationHand.ReplaceTeacher(this, this, isWaitingForChild: () => _isAsking, PointAtAnswer);
         for (var round = 0; round < NumRounds; round++)
         {
             yield return InitializeRound(Choices);
@@ -142,7 +135,6 @@ public sealed class MiniMemoryMainLoop(WordListActivityData activityData, Activi
         _doneRevealingCards = true;
         _layout.ReadyButton.Clicked += () => NewCoroutine(ReadyButton);
         _layout.ReadyButtonSceneObject.Active = true;
-        _isMemorising = true;
         Slide(_layout.ReadyButtonSceneObject, _layout.BottomPosition);
     }
 
@@ -199,7 +191,6 @@ public sealed class MiniMemoryMainLoop(WordListActivityData activityData, Activi
     /// <summary>Turns the cards over, and asks for the word.</summary>
     private IEnumerator ReadyButton()
     {
-        _isMemorising = false;
         _layout.ReadyButton.ClearClicked();
         foreach (var card in _allCards)
         {
@@ -220,18 +211,6 @@ public sealed class MiniMemoryMainLoop(WordListActivityData activityData, Activi
                 ? () => NewCoroutine(() => CorrectButtonClick(card))
                 : () => NewCoroutine(() => IncorrectButtonClick(card));
         }
-
-        _isAsking = true;
-    }
-
-    private Transient PointAtReadyButton(TutorialHand hand) =>
-        hand.Gesture(TutorialHand.GestureType.Tapping, _layout.ReadyButtonSceneObject, follow: true);
-
-    /// <summary>Says the word again, and points at its card.</summary>
-    private Transient PointAtAnswer(TutorialHand hand)
-    {
-        Say(_chosenData);
-        return hand.Gesture(TutorialHand.GestureType.Tapping, _correctCard.Position);
     }
 
     private IEnumerator IncorrectButtonClick(MiniMemoryCard card)
@@ -245,7 +224,6 @@ public sealed class MiniMemoryMainLoop(WordListActivityData activityData, Activi
 
     private IEnumerator CorrectButtonClick(MiniMemoryCard card)
     {
-        _isAsking = false;
         AllowGuesses(false);
         yield return TurnUp(card);
         yield return Say(card.AssociatedLearningData);

@@ -4,7 +4,6 @@ using System.Linq;
 using System.Numerics;
 using Client.Activities.Activities2D;
 using Client.Activities.Common;
-using Client.Activities.Common.UITutorial;
 using Client.Activities.DigitalActivities.Common.Physicals;
 using Client.Activities.DigitalActivities.Common.UIs;
 using Client.Entities.ActivityLauncher;
@@ -61,9 +60,6 @@ public sealed class PatternsActivity(WordListActivityData activityData, Activity
     private CurriculumWord _answer = null!;
     private bool _canDrag = true;
 
-    /// <summary>The tile that completes the pattern, or null between the rounds.</summary>
-    private AnswerTile? _rightTile;
-
     /// <summary>Whether the avatar was visible before the game hid it, or null if the game has not hidden it.</summary>
     private bool? _wasPlayerActive;
 
@@ -118,12 +114,6 @@ public sealed class PatternsActivity(WordListActivityData activityData, Activity
         Layout.InstructionsText.Transform.Parent!.SceneObject.Active = title.Length > 0;
         _tiles = CreateTiles(Layout.PatternLayoutSceneObject, PatternLength);
         Layout.PatternLayoutSceneObject.Arrange();
-        HesitationHand.ReplaceTeacher(
-            this,
-            this,
-            isWaitingForChild: () => _rightTile != null,
-            hand => hand.Gesture(TutorialHand.GestureType.Pointing, _rightTile!.OriginalPosition),
-            ignoresTaps: true);
         while (!_topUI.CompleteAllRounds)
             yield return PlayRound();
 
@@ -200,8 +190,6 @@ public sealed class PatternsActivity(WordListActivityData activityData, Activity
             var word = Rand.PopRandom(left);
             var spot = Rand.PopRandom(spots);
             var tile = (AnswerTile)CreateVocabPhysical(word, spot, draggable: true);
-            if (word == _answer)
-                _rightTile = tile;
             tile.OnDraggableSelected += () => Drag(tile, word, answerBlocker, spot);
             Flourish.Arrive(tile.SceneObject, Rand.NextFloat(MaxAnswerDelaySeconds));
         }
@@ -254,7 +242,6 @@ public sealed class PatternsActivity(WordListActivityData activityData, Activity
         else
         {
             tile.ClearDraggableAction();
-            _rightTile = null;
             _sounds.PlayRight();
             tile.SetParent(TargetTile);
             tile.Land(TargetTile.Position, ActivityScene.Cheer);

@@ -4,7 +4,6 @@ using System.Linq;
 using System.Numerics;
 using Client.Activities.Activities2D;
 using Client.Activities.Common;
-using Client.Activities.Common.UITutorial;
 using Client.Activities.DigitalActivities.Common.Physicals;
 using Client.Activities.DigitalActivities.Common.UIs;
 using Client.Entities.ActivityLauncher;
@@ -99,7 +98,6 @@ public sealed class SameOrDifferentActivity(WordListActivityData activityData, A
         DealCard();
         DealCard();
         ShowButtons(true);
-        HesitationHand.ReplaceTeacher(this, this, isWaitingForChild: () => Asked != null, PointAtAnswer, ignoresTaps: true);
         foreach (var pair in _wordPairs)
             yield return PlayRound(pair);
 
@@ -112,9 +110,6 @@ public sealed class SameOrDifferentActivity(WordListActivityData activityData, A
 
     private static Transient Scale(TeacherDashboardButton button, float scale) =>
         Glidex.ScaleTo(button.SceneObject, new Vector3(scale), SameOrDifferentActivitySettings.ButtonScalingDuration, Glidex.EaseType.linear);
-
-    private Transient PointAtAnswer(TutorialHand hand) =>
-        hand.Gesture(TutorialHand.GestureType.Tapping, (Asked!.Same ? SameButton : DifferentButton).SceneObject, follow: true);
 
     private void ScaleButtons(float scale)
     {

@@ -53,9 +53,6 @@ public class SelectionUI(Scope scope) : Physical(scope)
     /// <summary>Whether the choice has been confirmed.</summary>
     internal bool DidPressPlay { get; private set; }
 
-    /// <summary>The slot of the first picture that is not chosen yet; null if there is none.</summary>
-    internal SceneObject? FirstUnchosenSlot => _slotButtons.Where((_, slot) => !ChosenItems.Contains(slot)).FirstOrDefault()?.SceneObject;
-
     /// <summary>A routine that ends when the child has pressed play. Slots that are still empty then get random pictures.</summary>
     public IEnumerator WaitForSelection(bool doDelayAfterSelection)
     {

@@ -2,7 +2,6 @@ using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
-using Client.Activities.Common.UITutorial;
 using Client.Activities.Songs.Legacy.Data;
 using Client.Assets.Activities.Songs_;
 using Client.Classroom.Curriculum;
@@ -101,7 +100,6 @@ public sealed class SongSelection : Physical
         SceneObject.Require("Controls/QuitButton").Get<UiButton>()!.Clicked += () => QuitClicked?.Invoke();
         foreach (var family in SongsData.ChunkMaster!.Select(FamilyOf).Distinct())
             AddFamilyCard(family);
-        SetDependant(new HesitationHand(Scope, isWaitingForChild: () => FindNextButton() != null, PointAtNextButton));
     }
 
     private static string FamilyOf(LegacySongSerializableChunk chunk) => StringUtility.RemoveNumbers(chunk.Song);
@@ -124,22 +122,6 @@ public sealed class SongSelection : Physical
         // The chosen songs appear in their authored order, so that "Animals 1" comes before "Animals 2".
         return [.. variations.Take(SongsActivitySettings.MaximumSongVariationsToDisplay).OrderBy(static song => SongsData.ChunkMaster!.IndexOf(song.Chunk))];
     }
-
-    /// <summary>The play button, or else the first card of the songs or the families; null from the choice of a family until its songs appear.</summary>
-    private UiButton? FindNextButton()
-    {
-        UiButton? next = null;
-        if (_layout.PlayButton.SceneObject.Active)
-            next = _layout.PlayButton;
-        else if (_hangingCards is [var song, ..])
-            next = song.A.Button;
-        else if (_songSelectionCards is [var family, ..])
-            next = family.Button;
-        return next is { Enabled: true } ? next : null;
-    }
-
-    private Transient PointAtNextButton(TutorialHand hand) =>
-        hand.Gesture2D(TutorialHand.GestureType.Tapping, FindNextButton()!.SceneObject, follow: true);
 
     private T CloneInto<T>(T master, SceneObject parent) where T : Physical
     {

@@ -14,8 +14,6 @@ public sealed class SongSelectionCard(Scope scope) : Physical(scope)
     /// <summary>Called with the family's name when the card is tapped.</summary>
     public Action<string>? SongSelectedAction { get; set; }
 
-    public UiButton Button => _layout.SongSelectionButtonButton;
-
     public override object PrefabKey => Assets.Activities.Songs_.Common.Physicals.SongSelection.SongSelectionCard;
 
     public override bool CanvasObject => true;
@@ -29,13 +27,13 @@ public sealed class SongSelectionCard(Scope scope) : Physical(scope)
 
     public void ResetFrame() => _layout.FrameImage.SceneObject.Active = false;
 
-    public void ToggleButton(bool enabled) => Button.Enabled = enabled;
+    public void ToggleButton(bool enabled) => _layout.SongSelectionButtonButton.Enabled = enabled;
 
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
         _layout = new SongSelectionCardLayout(SceneObject);
-        Button.Clicked += Select;
+        _layout.SongSelectionButtonButton.Clicked += Select;
     }
 
     /// <summary>Returns the title for children. The names of some families are abbreviated keys.</summary>

@@ -17,8 +17,6 @@ public sealed class SongSelectionVariationCard(Scope scope) : Physical(scope)
     /// <summary>Called with the song's id when the card is tapped.</summary>
     public Action<Guid>? SongSelectedAction { get; set; }
 
-    public UiButton Button => _layout.SongSelectionButton;
-
     /// <summary>The part of the card that its animations move.</summary>
     public SceneObject SongInfoSceneObject => _layout.SongInfoSceneObject;
 
@@ -35,7 +33,7 @@ public sealed class SongSelectionVariationCard(Scope scope) : Physical(scope)
 
     public void ResetFrame() => _layout.FrameImage.SceneObject.Active = false;
 
-    public void ToggleButton(bool enabled) => Button.Enabled = enabled;
+    public void ToggleButton(bool enabled) => _layout.SongSelectionButton.Enabled = enabled;
 
     public void PlayEnterAnimation() => AnimationUtility.Play(
         _layout.SongInfoAnimator, Rand.NextBool(0.5f) ? SongInfoAnimations.VariationCardEnter : SongInfoAnimations.VariationCardEnterMirrored);
@@ -52,7 +50,7 @@ public sealed class SongSelectionVariationCard(Scope scope) : Physical(scope)
     {
         base.PostInstantiate();
         _layout = new SongSelectionVariationCardLayout(SceneObject);
-        Button.Clicked += Select;
+        _layout.SongSelectionButton.Clicked += Select;
         PlayEnterAnimation();
     }
 

@@ -1,10 +1,8 @@
 using System;
 using System.Collections;
 using System.Collections.Generic;
-using System.Linq;
 using Client.Activities.Common.UITutorial;
 using Client.Activities.Songs.Selection;
-using Tech.Flow;
 
 namespace Client.Activities.Songs.Tutorials;
 
@@ -93,29 +91,12 @@ public abstract class SongsBaseTutorial(UITutorialSpots tutorial, SongsActivity 
         ReceivedInput();
     }
 
-    /// <summary>Waits until the child has chosen enough pictures, and points at one if the child hesitates.</summary>
+    /// <summary>Waits until the child has chosen enough pictures, or has pressed play.</summary>
     /// <param name="isEnough">Whether these <see cref="SelectionUI.ChosenItems"/> are enough.</param>
     private IEnumerator WaitForPictures(Predicate<List<int>> isEnough)
     {
-        if (Board is not { } board)
-            yield break;
-        // Taps on the empty slots, which show question marks, are useless.
-        var help = MonkeyTutorial.SetDependant(
-            new HesitationHand(MonkeyTutorial.Scope, isWaitingForChild: () => !IsSkipped, PointAtPicture) { IgnoresTaps = true });
-        var emptySlots = 0;
-        while (!IsSkipped && !isEnough(board.ChosenItems))
-        {
-            var emptySlotsNow = board.ChosenItems.Count(static item => item == SelectionUI.NoItem);
-            if (emptySlotsNow != emptySlots)
-                help.Withdraw();
-            emptySlots = emptySlotsNow;
+        while (!IsSkipped && Board != null && !isEnough(Board.ChosenItems))
             yield return null;
-        }
-
-        help.Delete();
-
-        Transient? PointAtPicture(TutorialHand hand) =>
-            board.FirstUnchosenSlot is { } slot ? hand.Gesture2D(TutorialHand.GestureType.Tapping, slot) : null;
     }
 
     private IEnumerator PointAtPlayButton(SelectionUI board)

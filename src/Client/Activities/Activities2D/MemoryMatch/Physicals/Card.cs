@@ -69,9 +69,6 @@ public sealed class Card(Scope scope) : Physical2D(scope)
 
     public CardState CurrentState { get; private set; }
 
-    /// <summary>Whether a player has turned the card over. A preview does not count.</summary>
-    public bool HasBeenTurned { get; private set; }
-
     /// <summary>Whether the card is enlarged for a moment, with or without its word.</summary>
     public bool IsPlayingAudio { get; private set; }
 
@@ -131,7 +128,6 @@ public sealed class Card(Scope scope) : Physical2D(scope)
     {
         if (CurrentState == CardState.FaceUp)
             yield break;
-        HasBeenTurned = true;
         _flipSound.Play(force: true);
         yield return StartDisplayCard(true);
     }

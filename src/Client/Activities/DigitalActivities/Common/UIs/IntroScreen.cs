@@ -1,9 +1,7 @@
-using Client.Activities.Common.UITutorial;
 using Client.Entities.ActivityLauncher;
 using EngineWidgets;
 using GameEngine;
 using Tech.Engine;
-using Tech.Flow;
 
 namespace Client.Activities.DigitalActivities.Common.UIs;
 
@@ -34,14 +32,6 @@ public abstract class IntroScreen(Scope scope, object prefabKey) : CanvasPiece(s
         base.PostInstantiate();
         (_titleText, var button) = Bind();
         button.OnClick += Delete;
-        HesitationHand.ReplaceTeacher(this, Scope, isWaitingForChild: () => true, PointAtButton, ignoresTaps: true);
-
-        Transient PointAtButton(TutorialHand hand)
-        {
-            // The picture of the game has a hand too, and the child should follow only one.
-            SceneObject.GetBelow<UiImage>().Find(static image => image.SceneObject.Name == "Hand")?.SceneObject.Active = false;
-            return hand.Gesture2D(TutorialHand.GestureType.Tapping, button.SceneObject, follow: true);
-        }
     }
 
     protected abstract (UiText Title, TeacherDashboardButton Button) Bind();
