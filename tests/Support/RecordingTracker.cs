@@ -9,11 +9,6 @@ internal sealed class RecordingTracker : ILearningElementTracker
 {
     public List<(DocumentID Word, bool Success)> Results { get; } = [];
 
-    /// <summary>The words whose right answer was shown before it was given.</summary>
-    public List<DocumentID> ShownAnswers { get; } = [];
-
-    public void RegisterShownAnswer(DocumentID curriculumObjectID, TrackedLearningCategory learningCategory) => ShownAnswers.Add(curriculumObjectID);
-
     public void RegisterResult(DocumentID curriculumObjectID, TrackedLearningCategory learningCategory, bool success) =>
         Results.Add((curriculumObjectID, success));
 }

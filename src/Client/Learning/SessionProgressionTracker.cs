@@ -8,7 +8,6 @@ using Velmont.Curriculum.Data.Documents;
 namespace Client.Learning;
 
 /// <summary>Counts a session's correct answers by word and learning category, for the mini report.</summary>
-/// <remarks>A right answer that the child was shown counts only if it is her first answer to the word in that learning category.</remarks>
 public static class SessionProgressionTracker
 {
     private static OrderedDictionary<DocumentID, OrderedDictionary<TrackedLearningCategory, int>> _sessionResults = [];
@@ -22,8 +21,6 @@ public static class SessionProgressionTracker
         var learning = AdaptiveLearning.GetInstance();
         learning.ResultRegistered -= OnResultRegistered;
         learning.ResultRegistered += OnResultRegistered;
-        learning.ShownAnswerRegistered -= OnShownAnswerRegistered;
-        learning.ShownAnswerRegistered += OnShownAnswerRegistered;
     }
 
     /// <summary>Returns the whole minutes since tracking started. Extending the play time does not restart the count.</summary>
@@ -31,7 +28,12 @@ public static class SessionProgressionTracker
 
     public static void OnResultRegistered(DocumentID documentId, TrackedLearningCategory learningCategory, bool result)
     {
-        var counts = GetCounts(documentId);
+        if (!_sessionResults.TryGetValue(documentId, out var counts))
+        {
+            counts = [];
+            _sessionResults[documentId] = counts;
+        }
+
         counts[learningCategory] = counts.GetValueOrDefault(learningCategory) + GetIntValue(result);
     }
 
@@ -40,20 +42,6 @@ public static class SessionProgressionTracker
         [.. _sessionResults.SelectMany(static word => word.Value.Select(count => CreateResult(word.Key, count.Key, count.Value)))];
 
     public static int GetIntValue(bool result) => result ? 1 : 0;
-
-    private static void OnShownAnswerRegistered(DocumentID documentId, TrackedLearningCategory learningCategory) =>
-        GetCounts(documentId).TryAdd(learningCategory, 1);
-
-    private static OrderedDictionary<TrackedLearningCategory, int> GetCounts(DocumentID documentId)
-    {
-        if (!_sessionResults.TryGetValue(documentId, out var counts))
-        {
-            counts = [];
-            _sessionResults[documentId] = counts;
-        }
-
-        return counts;
-    }
 
     private static LearningElementResult CreateResult(DocumentID word, TrackedLearningCategory category, int count) =>
         new(AdaptiveLearning.GetInstance().GetLearningElement(word, category), count);

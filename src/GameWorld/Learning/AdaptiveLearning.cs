@@ -33,9 +33,6 @@ public sealed class AdaptiveLearning : ILearningElementTracker, ILearningElement
     /// <summary>Raised after an answer has updated the points.</summary>
     public event Action<DocumentID, LearningCategory, bool>? ResultRegistered;
 
-    /// <summary>Raised after a right answer that the child was shown, which has changed no points.</summary>
-    public event Action<DocumentID, LearningCategory>? ShownAnswerRegistered;
-
     /// <summary>The learning elements of each word, one for each category.</summary>
     internal IEnumerable<IEnumerable<LearningElement>> ElementsByWord => _learningElements.Values.Select(static categories => categories.Values);
 
@@ -69,9 +66,6 @@ public sealed class AdaptiveLearning : ILearningElementTracker, ILearningElement
         _ = new Coroutine(() => _dataStore.SaveResult(curriculumObjectID, learningCategory, success, _forLearningJourney));
         ResultRegistered?.Invoke(curriculumObjectID, learningCategory, success);
     }
-
-    public void RegisterShownAnswer(DocumentID curriculumObjectID, LearningCategory learningCategory) =>
-        ShownAnswerRegistered?.Invoke(curriculumObjectID, learningCategory);
 
     public bool ElementIsMastered(DocumentID id) => _learningElements[id].Values.All(static element => element.IsMastered);
 

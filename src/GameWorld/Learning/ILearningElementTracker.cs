@@ -7,7 +7,4 @@ namespace GameWorld.Learning.Core;
 public interface ILearningElementTracker
 {
     void RegisterResult(DocumentID curriculumObjectID, LearningCategory learningCategory, bool success);
-
-    /// <summary>Registers a right answer that the child was shown. It does not count as known, but is rewarded like any other.</summary>
-    void RegisterShownAnswer(DocumentID curriculumObjectID, LearningCategory learningCategory);
 }

@@ -130,50 +130,6 @@ public sealed class ArtClassTests : EndToEndTestBase
         Assert.False(Sees("TutorialHand/Tapping"));
     }
 
-    [Theory]
-    [InlineData(TrackedLearningCategory.ReadUnderstandWord)]
-    [InlineData(TrackedLearningCategory.ListenUnderstandWord)]
-    public void ArtClassHandShowsTheRightAnswerToAHesitatingChildWhoKnowsTheTitle(TrackedLearningCategory category)
-    {
-        var tracker = new RecordingTracker();
-        StartClass(category, isFirst: false, tracker);
-        var painter = GoToPainting();
-        if (category == TrackedLearningCategory.ListenUnderstandWord)
-        {
-            Until(() => TutorLines == "9");
-            Until(static () => Sees("TutorialHand/Tapping"), 5);
-            Tap("TutorialHand/Tapping");
-            Until(static () => !Sees("TutorialHand/Tapping"), 1);
-        }
-
-        var easel = painter.Easel.Layout;
-        Until(static () => Sees("TutorialHand/Tapping"), 40);
-        for (var second = 0; second < 7; second++)
-        {
-            Assert.True(IsHandAt(painter.PictureMatchesDescription ? easel.CorrectButton : easel.IncorrectButton));
-            ShotAfter("art-hand-at-answer", seconds: 1);
-        }
-
-        Answer(right: true);
-        Wait(0.5f);
-        Assert.False(Sees("TutorialHand/Tapping"));
-        Assert.Equal([painter.DisplayedItem.Word.ID], tracker.ShownAnswers);
-        Assert.Empty(tracker.Results);
-
-        // She is likely to need the hand again, also after a mistake, and must not wait as long for it.
-        AssertHandComesSoon();
-        Answer(right: false);
-        AssertHandComesSoon();
-
-        void AssertHandComesSoon()
-        {
-            var next = GoToPainting();
-            var choices = next.Easel.Layout;
-            Until(() => next.Bot.CanRepeatTitle && choices.PlayerThoughtBubbleParent.Active, 15);
-            Until(() => IsHandAt(next.PictureMatchesDescription ? choices.CorrectButton : choices.IncorrectButton), 4);
-        }
-    }
-
     /// <summary>A tap at the friend counts while the tutor speaks. If there is none, the hand goes on to the answer anyway.</summary>
     [Theory]
     [InlineData(true, 1.5f)]

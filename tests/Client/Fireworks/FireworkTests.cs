@@ -9,7 +9,6 @@ using Client.Areas;
 using Client.CurriculumObjects;
 using Client.Entities.ActivityLauncher;
 using Client.Screens.Common;
-using Client.StickerBook;
 using Client.Stories;
 using Client.TeacherPlatform;
 using GameEngine;
@@ -87,8 +86,7 @@ public sealed class FireworkTests : EndToEndTestBase
         Until(static () => ActivityManager.Instance!.Current == null, 120);
         ShotAfter("firework-after", seconds: 1);
 
-        // The tutor showed the first answer, so it does not count as known.
-        Assert.Equal(show.CurriculumWords.Take(Rounds).Skip(1).Select(static (word, round) => (word.ID.ToString()!, round != 0)), results);
+        Assert.Equal(show.CurriculumWords.Take(Rounds).Select(static (word, round) => (word.ID.ToString()!, round != 1)), results);
         Assert.Equal(new ActivityMainLoop.ActivityResult(Rounds - 1, Rounds), show.Result);
         Assert.Equal("1 2 3 4 5 8", TutorLines);
         Assert.Equal(1, Flags.GetValue(Introduced, 0));
@@ -159,71 +157,6 @@ public sealed class FireworkTests : EndToEndTestBase
         Until(static () => Game.CurrentRound == 2);
         Assert.Equal("9 1 2 3 4 5 8", TutorLines);
         Assert.False(Flags.GetFlag(Struggling, false));
-    }
-
-    [Fact]
-    public void FireworkHandShowsTheRightRocketsWhichEarnStickerPointsButDoNotCountAsKnown()
-    {
-        Launch(isFirst: false);
-        var counted = new List<string>();
-        AdaptiveLearning.GetInstance().ResultRegistered += (word, _, _) => counted.Add(word.ToString()!);
-        for (var round = 1; round <= Rounds; round++)
-        {
-            Until(static () => Sees("TutorialHand/Tapping"));
-            ShotAfter($"firework-hint-{round}", seconds: 1.2f);
-            Tap(PlaceOf(Find("TutorialHand/Tapping").Transform.Parent!.SceneObject));
-            Until(() => Game.CurrentRound > round);
-        }
-
-        Until(static () => ActivityManager.Instance!.Current == null, 60);
-        Assert.Empty(counted);
-        Assert.Equal(Enumerable.Repeat(1, Rounds), PlayerStickerTracker.GetInstance().All.Values.Select(static sticker => sticker.Progression));
-    }
-
-    /// <summary>A child who can't read would otherwise guess or wait in every round.</summary>
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void FireworkHandReturnsSoonAfterItHasHelpedAndAtOnceAfterAMistake(bool hasHelped)
-    {
-        const float SoonSeconds = 5;
-        Launch(isFirst: false);
-        if (hasHelped)
-        {
-            Until(static () => Sees("TutorialHand/Tapping"));
-            Wait(1.2f);
-            Tap(PlaceOf(Find("TutorialHand/Tapping").Transform.Parent!.SceneObject));
-        }
-        else
-        {
-            Choose(right: false);
-        }
-
-        UntilNextChoice();
-        if (hasHelped)
-        {
-            // She must have time to think after she has listened to all words.
-            Until(static () => Game.RocketManager.IsSayingWords);
-            Until(static () => !Game.RocketManager.IsSayingWords);
-            WaitChecking(seconds: 1, static () => Assert.False(Sees("TutorialHand/Tapping")));
-        }
-
-        Until(static () => Sees("TutorialHand/Tapping"), 1);
-        Choose(right: true);
-
-        // Who answers without the hand may think longer about the next question.
-        UntilNextChoice();
-        Wait(0.5f);
-        Choose(right: true);
-        UntilNextChoice();
-        Wait(SoonSeconds);
-        Assert.False(Sees("TutorialHand/Tapping"));
-
-        void UntilNextChoice()
-        {
-            Until(static () => Game.State == FireworkGame.GameState.LaunchingRockets);
-            Until(static () => Game.State == FireworkGame.GameState.WaitingForClozes);
-        }
     }
 
     [Fact]

@@ -30,9 +30,6 @@ internal sealed class MonsterDriver(EndToEndTestBase test)
     /// <summary>The results that a game begun by <see cref="Start"/> has registered.</summary>
     public List<(DocumentID Word, bool Success)> Results => _tracker.Results;
 
-    /// <summary>The words whose right answer was shown in such a game.</summary>
-    public List<DocumentID> ShownAnswers => _tracker.ShownAnswers;
-
     /// <summary>The numbers of the lines that the tutor has spoken.</summary>
     public string TutorLines => test.Tutor.LinesOf("Monster");
 

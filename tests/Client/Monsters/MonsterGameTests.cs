@@ -159,30 +159,6 @@ public sealed class MonsterGameTests : EndToEndTestBase
     }
 
     [Fact]
-    public void MonsterGameShowsAHesitatingChildTheAnswerButDoesNotCountItAsKnown()
-    {
-        var game = _monsters.Start(AreaNames.Monster_Garden, LearningCategory.Reading, LearningCategory.Image);
-        _monsters.UntilAnswersOffered();
-        Assert.False(Sees("TutorialHand/Swipe"));
-        Until(static () => Sees("TutorialHand/Swipe"), GlobalActivitySettings.HesitationSeconds + 1);
-        ShotAfter("hesitation-hand", seconds: 1.2f);
-        _monsters.Answer(correct: true);
-        Until(() => game.MonsterActivityState == State.RoundEnded, 10);
-        Assert.Equal(1, game.StarAccumulation.StarCount);
-        Assert.Empty(_monsters.Results);
-        Assert.Single(_monsters.ShownAnswers);
-
-        _monsters.Answer(correct: true);
-        Assert.Single(_monsters.Results);
-        Assert.Single(_monsters.ShownAnswers);
-
-        // After a mistake the child must not wait as long for the hand as before the first answer.
-        _monsters.Answer(correct: false);
-        _monsters.UntilAnswersOffered();
-        Until(static () => Sees("TutorialHand/Swipe"), GlobalActivitySettings.RepeatedHesitationSeconds + 1);
-    }
-
-    [Fact]
     public void MonsterGameCountsOnlyTheFirstAttemptAndAllowsCancelledDrags()
     {
         var game = _monsters.Start(AreaNames.Monster_Garden, LearningCategory.Reading, LearningCategory.Image);
@@ -272,9 +248,7 @@ public sealed class MonsterGameTests : EndToEndTestBase
         Until(static () => Flags.GetValue(Explained, 0) == 1);
         Assert.Equal("9 10 11 4", _monsters.TutorLines);
         _monsters.Answer(correct: false);
-        // The hand showed the first answer, so it does not count as known.
-        Assert.Single(_monsters.ShownAnswers);
-        Assert.Equal([false], _monsters.Results.Select(static result => result.Success));
+        Assert.Equal([true, false], _monsters.Results.Select(static result => result.Success));
     }
 
     [Fact]

@@ -8,7 +8,6 @@ using Client.Screens;
 using Client.Screens.Common;
 using Client.Screens.MiniReport;
 using GameEngine;
-using GameWorld.Learning.Core;
 using Tech.Engine;
 using Velmont.Wrenfold.Shared.Build;
 using Xunit;
@@ -46,46 +45,6 @@ public sealed class MiniReportTests : ParentTestBase
         Find("ProgressPanel");
         Assert.True(Shows("No new words yet"));
         Assert.True(Shows("in the last 5 minutes"));
-    }
-
-    [Fact]
-    public void MiniReportNamesWordsWithStickerPointsForShownAnswers()
-    {
-        StartAndEnter(Product.WrenfoldWorld);
-        var word = FirstWords.First();
-        AdaptiveLearning.GetInstance().RegisterShownAnswer(word.ID, TrackedLearningCategory.ListenUnderstandWord);
-        ScreenManager.Overlay(MiniReportScreen.Create(timeExpired: false));
-        Assert.Equal([word.Text], TextsBelow(Find("ProgressPanel")));
-        Assert.False(Shows("No new words yet"));
-    }
-
-    [Fact]
-    public void MiniReportKeepsAWordToPractiseThatTheChildCouldAnswerOnlyWithHelp()
-    {
-        StartAndEnter(Product.WrenfoldWorld);
-        var learning = AdaptiveLearning.GetInstance();
-        // Not one of the words that fill up the list.
-        var word = FirstWords.Last();
-        learning.RegisterResult(word.ID, TrackedLearningCategory.ListenUnderstandWord, success: false);
-        learning.RegisterShownAnswer(word.ID, TrackedLearningCategory.ListenUnderstandWord);
-        ScreenManager.Overlay(MiniReportScreen.Create(timeExpired: false));
-        Assert.Empty(TextsBelow(Find("ProgressPanel")));
-        Assert.Contains(word.Text, TextsBelow(Find("ContinueToImprovePanel")));
-    }
-
-    [Fact]
-    public void MiniReportKeepsProgressAfterAMistakeAndListsNoWordTwice()
-    {
-        StartAndEnter(Product.WrenfoldWorld);
-        var learning = AdaptiveLearning.GetInstance();
-        var word = FirstWords.First();
-        learning.RegisterShownAnswer(word.ID, TrackedLearningCategory.ListenUnderstandWord);
-        learning.RegisterResult(word.ID, TrackedLearningCategory.ListenUnderstandWord, success: false);
-        learning.RegisterResult(word.ID, TrackedLearningCategory.ReadUnderstandWord, success: true);
-        ScreenManager.Overlay(MiniReportScreen.Create(timeExpired: false));
-        Assert.Equal([word.Text], TextsBelow(Find("ProgressPanel")));
-        ShotAfter("mini-report-mistake", seconds: 1);
-        Assert.DoesNotContain(word.Text, TextsBelow(Find("ContinueToImprovePanel")));
     }
 
     [Fact]

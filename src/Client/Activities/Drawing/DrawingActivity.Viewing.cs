@@ -83,7 +83,7 @@ public sealed partial class DrawingActivity
     /// <summary>Reports the child's answer to the learning model, and a right one also as an event of the world.</summary>
     public void RegisterResult(bool correct)
     {
-        RegisterAnswer(CurrentPainter!.DisplayedItem.Word, ActivityData.LearningCategory, correct);
+        LearningElementTracker?.RegisterResult(CurrentPainter!.DisplayedItem.Word.ID, ActivityData.LearningCategory, correct);
         if (correct)
             InteractiveWorldObserver.Report(InteractiveWorldObserver.Action.ScoreActivity, $"{ActivitySequence.Type}/ConvictLyingArtists");
     }
@@ -155,7 +155,6 @@ public sealed partial class DrawingActivity
             line.SetFloat(Question.Gender, painter.Bot.VoiceGender);
         });
         Stork.PlayAnimation(StorkMoves.ArtclassLookIdlePainting, crossfadeDuration: SlowFadeSeconds);
-        BeginQuestion();
         painter.Easel.EnablePlayerThoughtBubble();
         ChildAnimator.SetTrigger(Moves.Parameters.ArtClassPlayerStartThinking);
         yield return painter.Easel.PlayerAnswerSelected;

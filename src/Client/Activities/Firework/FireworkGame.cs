@@ -125,7 +125,6 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
         var tokens = FireworksSentenceInstance.SplitPunctuation(answer.SubstituteWords(word));
         SentenceData = new FireworksSentenceInstance(question.CreateSentence(), tokens, RocketManager.TotalRockets, cloze, clips);
         HadWrongAnswer = false;
-        Activity.BeginQuestion();
         WordBlock3DManager.Clear();
         SpeechBubble.SetActive(false);
         return true;
@@ -276,7 +275,7 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
         if (DidRegisterResult)
             return;
         DidRegisterResult = true;
-        Activity.RegisterAnswer(Current.Word, Activity.ActivityData.LearningCategory, success);
+        Activity.LearningElementTracker?.RegisterResult(Current.Word.ID, Activity.ActivityData.LearningCategory, success);
     }
 
     public IEnumerator Quit()

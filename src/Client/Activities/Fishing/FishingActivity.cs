@@ -233,7 +233,6 @@ public sealed class FishingActivity(
         // Set before the fish appear, because a quick child may hook one while the pelican is still speaking.
         IsBrandnewPelicanAndHasNotGotCorrectFish = true;
         WrongFishCount = 0;
-        BeginQuestion();
         FishManager.SpawnAllFish();
         yield return CastLineOnce();
         yield return pelican.PlaySound(mandatory: true);
@@ -274,7 +273,7 @@ public sealed class FishingActivity(
     {
         if (!isCorrect || IsBrandnewPelicanAndHasNotGotCorrectFish)
         {
-            RegisterAnswer(word, ActivityData.LearningCategory, isCorrect);
+            LearningElementTracker?.RegisterResult(word.ID, ActivityData.LearningCategory, isCorrect);
             NumberOfCorrectFish += isCorrect ? 1 : 0;
         }
 

@@ -198,7 +198,6 @@ public sealed class MonsterActivity : ActivityMainLoopCustomArea<GenericActivity
 
     private IEnumerator PlayRound(CurriculumWord word)
     {
-        BeginQuestion();
         var monster = Rand.RandomItem(_monsterMasters).Clone();
         var encounter = new MonsterEncounter(this, word, monster);
         ActiveEncounter = encounter;
@@ -237,7 +236,7 @@ public sealed class MonsterActivity : ActivityMainLoopCustomArea<GenericActivity
             yield return TutorReactionMs;
 
             if (CurrentMonsterStopPoint == FirstStopPoint)
-                RegisterAnswer(encounter.CurriculumWord, ActivityData.LearningCategory, encounter.IsMonsterDefeated);
+                LearningElementTracker?.RegisterResult(encounter.CurriculumWord.ID, ActivityData.LearningCategory, encounter.IsMonsterDefeated);
 
             if (encounter.IsMonsterDefeated)
                 yield break;

@@ -64,7 +64,7 @@ public sealed partial class MushroomActivity
         MushroomActivityState = ActivityState.GardenBedsRevealed;
         yield return _presentOptions.RevealGardenbeds();
         MushroomsSpawned?.Invoke();
-        RegisterAnswer(Target!, ActivityData.LearningCategory, PresentOptions.Correct);
+        LearningElementTracker?.RegisterResult(Target!.ID, ActivityData.LearningCategory, PresentOptions.Correct);
         if (PresentOptions.Correct)
             _correctAnswersGiven++;
         foreach (var student in MushroomActivityGameState.Students())
@@ -79,7 +79,6 @@ public sealed partial class MushroomActivity
     {
         var answer = Rand.NextInt(options.Count);
         Target = options[answer];
-        BeginQuestion();
         MushroomActivityState = ActivityState.QuestionDisplayed;
         Child.Controller.StopMoving();
         _presentOptions.DisplayQuestion(Target, AssetLoader);

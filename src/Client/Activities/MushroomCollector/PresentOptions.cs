@@ -218,7 +218,7 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
         while (!CanChildAnswer)
             yield return null;
         var time = NewTimerf(ChildChoosesSeconds);
-        while (!time.IsDeleted || GameWorldRuntime.Player.IsMoving || Activity.IsAnswerShown || Activity.IsPointingAtAnswer)
+        while (!time.IsDeleted || GameWorldRuntime.Player.IsMoving)
         {
             if (GardenBed.CheckGardenProximity() == GardenBed.None)
                 wasOutside = true;

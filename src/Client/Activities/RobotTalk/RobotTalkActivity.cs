@@ -210,7 +210,7 @@ public sealed partial class RobotTalkActivity : ActivityMainLoop<GenericActivity
 
     private void RegisterResult(bool correct)
     {
-        RegisterAnswer(CurrentLearningData.CurriculumWord, ActivityData.LearningCategory, correct);
+        LearningElementTracker?.RegisterResult(CurrentLearningData.CurriculumWord.ID, ActivityData.LearningCategory, correct);
         if (correct)
             InteractiveWorldObserver.Report(InteractiveWorldObserver.Action.ScoreActivity, $"{EngineActivityType.RobotTalk}/SpokeItRight");
     }

@@ -59,8 +59,6 @@ public sealed class RewardStickerSequence(List<RewardStickerData> sequenceDataLi
         var learning = AdaptiveLearning.GetInstance();
         learning.ResultRegistered -= OnResultRegistered;
         learning.ResultRegistered += OnResultRegistered;
-        learning.ShownAnswerRegistered -= OnShownAnswerRegistered;
-        learning.ShownAnswerRegistered += OnShownAnswerRegistered;
         activity.Deleted -= OnActivityDeleted;
         activity.Deleted += OnActivityDeleted;
         Pellora.WorldService?.RegisterOpenWork(activity, AddPointsWithoutSequence);
@@ -71,15 +69,18 @@ public sealed class RewardStickerSequence(List<RewardStickerData> sequenceDataLi
     /// <summary>Adds a point for the word if the answer was correct.</summary>
     public static void OnResultRegistered(DocumentID documentId, TrackedLearningCategory learningCategory, bool success)
     {
-        if (success)
-            AddPoint(documentId);
+        if (!success)
+            return;
+        var id = documentId.ToString() ?? "";
+        if (PlayerStickerTracker.FindWord(id) == null)
+            Log.Error($"{LogPrefix}Weird! A curriculum word for {id} can't be found.");
+        else
+            NewStickerPoints[id] = NewStickerPoints.GetValueOrDefault(id) + 1;
     }
 
     public static void OnActivityDeleted(Transient activity)
     {
-        var learning = AdaptiveLearning.GetInstance();
-        learning.ResultRegistered -= OnResultRegistered;
-        learning.ShownAnswerRegistered -= OnShownAnswerRegistered;
+        AdaptiveLearning.GetInstance().ResultRegistered -= OnResultRegistered;
         ResetNewStickerPoints();
     }
 
@@ -134,17 +135,6 @@ public sealed class RewardStickerSequence(List<RewardStickerData> sequenceDataLi
             yield return Show([.. batch.Select(CreateSticker)]);
         if (revertCommonUI)
             CommonUI.Instance.SetModeVisible(mode);
-    }
-
-    private static void OnShownAnswerRegistered(DocumentID documentId, TrackedLearningCategory learningCategory) => AddPoint(documentId);
-
-    private static void AddPoint(DocumentID documentId)
-    {
-        var id = documentId.ToString() ?? "";
-        if (PlayerStickerTracker.FindWord(id) == null)
-            Log.Error($"{LogPrefix}Weird! A curriculum word for {id} can't be found.");
-        else
-            NewStickerPoints[id] = NewStickerPoints.GetValueOrDefault(id) + 1;
     }
 
     private static IEnumerator Award(Dictionary<string, int> points, Scope owner, bool revertCommonUI)

@@ -90,7 +90,7 @@ public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity acti
             yield return WaitUntil(ActivityGameState.BotAnnounced);
             var painter = Activity.CurrentPainter!;
             // The reminder to listen would only delay the hand for a child who is new to the answers, or who needed help with the last painting.
-            if (IsListenMode && !isIntroduction && !Activity.NeededHelp)
+            if (IsListenMode && !isIntroduction)
                 yield return HelpToListen(painter);
             else
                 yield return WaitForHesitation(painter);
@@ -156,7 +156,6 @@ public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity acti
         var easel = painter.Easel.Layout;
         var answer = painter.PictureMatchesDescription ? easel.CorrectButton : easel.IncorrectButton;
         _hand = Tutorial.Hand.Gesture(TutorialHand.GestureType.Tapping, answer.SceneObject, follow: true);
-        Activity.NoteAnswerShown(_hand);
         yield return WaitWhile(ActivityGameState.BotAnnounced);
         _hand.Delete();
     }
@@ -168,7 +167,7 @@ public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity acti
     {
         var thinkingSeconds = 0f;
         var totalSeconds = 0f;
-        while (IsAnswerAwaited && thinkingSeconds < Activity.HesitationSeconds && totalSeconds < LongestThoughtSeconds)
+        while (IsAnswerAwaited && thinkingSeconds < GlobalActivitySettings.HesitationSeconds && totalSeconds < LongestThoughtSeconds)
         {
             yield return null;
             if (!painter.Easel.Layout.PlayerThoughtBubbleParent.Active)

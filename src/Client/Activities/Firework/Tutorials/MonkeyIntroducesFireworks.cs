@@ -43,7 +43,6 @@ public sealed class MonkeyIntroducesFireworks(UITutorialSpots tutorial, Firework
         var gap = Game.SentenceData.ClozeIndexes[rockets.SelectedRockets.Count];
         Tutorial.AddSpot3D(Game.WordBlock3DManager.WordBlockAt(gap).Middle);
         var gesture = RocketHint.PointAt(rocket, Tutorial.Hand);
-        Activity.NoteAnswerExplained();
         var wasTappingBlocked = rockets.TutorialTapNoRockets;
         rockets.TutorialTapThisRocketOnly = rocket;
         rockets.TutorialTapNoRockets = false;

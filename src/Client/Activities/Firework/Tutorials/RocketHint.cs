@@ -30,7 +30,7 @@ public static class RocketHint
         {
             if (game.HadWrongAnswer)
                 return 0;
-            return isLedOn ? GlobalActivitySettings.RepeatedHesitationSeconds : activity.HesitationSeconds;
+            return isLedOn ? GlobalActivitySettings.RepeatedHesitationSeconds : GlobalActivitySettings.HesitationSeconds;
         }
     }
 
@@ -61,8 +61,6 @@ public static class RocketHint
         var next = answers[rockets.SelectedRockets.Count];
         if (rockets.StandingRockets.FirstOrDefault(rocket => !rocket.Selected && rocket.Text == next) is not { } answer)
             return null;
-        var gesture = PointAt(answer, hand);
-        game.Activity.NoteAnswerShown(gesture);
-        return gesture;
+        return PointAt(answer, hand);
     }
 }

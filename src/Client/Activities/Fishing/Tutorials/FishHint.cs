@@ -11,7 +11,7 @@ public static class FishHint
     public static void Create(FishingActivity activity) =>
         activity.SetDependant(new HesitationHand(activity, () => IsWaitingForTap(activity), hand => PointAtFish(activity, hand))
         {
-            Delay = () => HasGuessedInVain(activity) ? 0 : activity.HesitationSeconds,
+            Delay = () => HasGuessedInVain(activity) ? 0 : GlobalActivitySettings.HesitationSeconds,
             // A tap that hits no fish must not delay the help for a child who can't read the pelican's word.
             IgnoresTaps = true,
         });
@@ -31,7 +31,6 @@ public static class FishHint
         if (FishInView.FindNearestToMiddle(activity, isTutorThere: false) is not { } fish || !FishInView.IsClear(activity, fish, isTutorThere: false))
             return null;
         var gesture = FishInView.PointAt(fish, hand).DependsOn(fish);
-        activity.NoteAnswerShown(gesture);
         return gesture;
     }
 }

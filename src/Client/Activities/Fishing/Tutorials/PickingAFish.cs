@@ -47,7 +47,6 @@ public sealed class PickingAFish(UITutorialSpots tutorial, FishingActivity fishi
         Tutorial.AddSpot3D(fish.Bubble!.SceneObject);
         Tutorial.AddSpot3D(_currentPelican.Middle);
         var hand = FishInView.PointAt(fish, Tutorial.Hand);
-        fishingActivity.NoteAnswerExplained();
         Bait.OnFishTapped += EndWait;
         var restriction = Bait.Tutorial!;
         var baitNoFishes = restriction.BaitNoFishes;

@@ -60,7 +60,6 @@ public abstract class GuidedThrowTutorial(UITutorialSpots tutorial, MonsterActiv
     {
         var input = Input;
         var gesture = Tutorial.Hand.Gesture(TutorialHand.GestureType.Swipe, GetBubble(answer), target, follow: true, targetInCanvas);
-        Activity.NoteAnswerExplained();
         input.SpecificGrabableAnswers.Add(answer);
         Tutorial.MakeMeOnTopOfEverything();
         input.OnInputGrabbed += gesture.Delete;

@@ -12,7 +12,7 @@ public static class ThrowHint
         activity.SetDependant(new HesitationHand(activity, () => IsWaitingForThrow(activity), hand => ShowSwipe(activity, hand))
         {
             // Before the last try the hand comes at once. A child who throws without a pause would otherwise never see it.
-            Delay = () => activity.CurrentMonsterStopPoint == MonsterActivity.LastStopPoint ? 0 : activity.HesitationSeconds,
+            Delay = () => activity.CurrentMonsterStopPoint == MonsterActivity.LastStopPoint ? 0 : GlobalActivitySettings.HesitationSeconds,
         });
 
     private static bool IsWaitingForThrow(MonsterActivity activity) => activity.ActiveEncounter?.Input is SwipeInput { IsWaiting: true };
@@ -25,7 +25,6 @@ public static class ThrowHint
             return null;
         var bubble = answer.Hint.HintContainerTransform.SceneObject;
         var gesture = hand.Gesture(TutorialHand.GestureType.Swipe, bubble, encounter.Monster.Middle, follow: true);
-        activity.NoteAnswerShown(gesture);
         return gesture;
     }
 }

@@ -36,7 +36,7 @@ public static class RoundHint
         });
         activity.CorrectBedIdentified += _ =>
         {
-            hasMissedShownBed = activity.IsAnswerShown && !PresentOptions.Correct;
+            hasMissedShownBed = !PresentOptions.Correct;
             hand.Withdraw();
             // While she is down, the others begin to pick. Once she stands, there is no time left to wait.
             if (!PresentOptions.Correct)
@@ -56,7 +56,7 @@ public static class RoundHint
         }
 
         Transient? Point(TutorialHand pointing) => activity.MushroomActivityState == ActivityState.AnswerChoicesAppeared
-            ? PointAtBed(activity, pointing, isAtOnce: hasMissedShownBed)
+            ? PointAtBed(pointing)
             : PointAtMushroom(pointing);
     }
 
@@ -82,9 +82,8 @@ public static class RoundHint
     private static bool IsTutorBusy(MushroomActivity activity) =>
         activity.ActivitySequence.Tutorial?.SequenceCurrent is not (null or MonkeySaysListenCarefully { HasBegun: false });
 
-    private static bool ProbablyNeedsHand(MushroomActivity activity) => activity.RoundNumber > 0
-        ? activity.NeededHelp
-        : Pellora.WorldService!.FlagStore.GetValue(InGameFlags.MushroomActivity_PlayCont, 0) == 0;
+    private static bool ProbablyNeedsHand(MushroomActivity activity) => activity.RoundNumber == 0
+        && Pellora.WorldService!.FlagStore.GetValue(InGameFlags.MushroomActivity_PlayCont, 0) == 0;
 
     /// <summary>Whether the child is in the right bed or on the way to it. One who probably needs no hand may also run to a wrong bed.</summary>
     private static bool HasChosen(MushroomActivity activity, int rightBed)
@@ -95,12 +94,10 @@ public static class RoundHint
         return bed == rightBed || (child.IsMoving && bed != GardenBed.None && !ProbablyNeedsHand(activity));
     }
 
-    /// <param name="isAtOnce">Whether the hand comes without a delay.</param>
-    private static Transient PointAtBed(MushroomActivity activity, TutorialHand hand, bool isAtOnce)
+    private static Transient PointAtBed(TutorialHand hand)
     {
         var bed = PresentOptions.Instance!.CorrectBed.Position;
         var gesture = hand.Gesture(TutorialHand.GestureType.Tapping, bed);
-        activity.NoteAnswerShown(gesture, isAtOnce);
         return gesture;
     }
 

@@ -41,7 +41,6 @@ public sealed class WalkingToMushrooms(UITutorialSpots tutorial, MushroomActivit
         Tutorial.AddSpot3D(bed.Signpost.TutorialSceneObject);
         Tutorial.AddSpot(bed.Position);
         var gesture = Tutorial.Hand.Gesture(TutorialHand.GestureType.Tapping, bed.Position);
-        activity.NoteAnswerExplained();
         while (!IsTapped(bed.Position))
             yield return null;
 
