@@ -62,8 +62,6 @@ public sealed class FireworkTests : EndToEndTestBase
         ShotAfter("firework-writing", seconds: 2.3f);
         Until(static () => Game.State == FireworkGame.GameState.WaitingForClozes);
         ShotAfter("firework-choice", seconds: 0.5f);
-        var soundsBefore = Tutor.Heard.Count;
-        Until(() => Tutor.Heard.Skip(soundsBefore).Contains("voProgrammerSound"), 8, "the question again");
         Choose(right: false);
         ShotAfter("firework-astray", seconds: 1.3f);
         Until(() => Tutor.Heard.Contains("failExplosion"));
@@ -96,18 +94,13 @@ public sealed class FireworkTests : EndToEndTestBase
     [Fact]
     public void FireworkTutorGuidesTheChildThroughBothGaps()
     {
-        Tutor.EnterHub();
-        World.GoTo(AreaNames.Observatory);
-        var data = new FireworkActivityData(TrackedLearningCategory.ListenUnderstandWord, []) { CurriculumWords = [FindWordWithTwoGaps()] };
-        var sequence = new ActivitySequence(new FireworkActivityConfiguration(), data);
-        sequence.StartWhenReady();
+        StartWithTwoGaps(TrackedLearningCategory.ListenUnderstandWord, isFirst: true);
         for (var gap = 0; gap < 2; gap++)
         {
-            Until(() => sequence.IsMainLoopRunning && Game.RocketManager.TutorialTapThisRocketOnly != null);
-            // A child may follow the hand at once.
+            Until(static () => Game.RocketManager.TutorialTapThisRocketOnly != null);
             ShotAfter($"firework-gap-{gap}", seconds: 0.1f);
             var shown = Game.RocketManager.TutorialTapThisRocketOnly!;
-            Tap(PlaceOf(Find("TutorialHand/Tapping/Hand")));
+            Tap(PlaceOf(shown.Board));
             Assert.True(shown.Selected);
         }
 
@@ -115,6 +108,22 @@ public sealed class FireworkTests : EndToEndTestBase
         ShotAfter("firework-two-gaps", seconds: 0.1f);
         Until(static () => !Show.ActivitySequence.IsSuspended && Game.DidRegisterResult);
         Assert.Equal("1 2 3 4 5 6 8", TutorLines);
+    }
+
+    [Theory]
+    [InlineData(TrackedLearningCategory.ListenUnderstandWord, true)]
+    [InlineData(TrackedLearningCategory.ReadUnderstandWord, false)]
+    public void FireworkRocketSaysItsWordOnlyWhenTappedByAListeningChild(TrackedLearningCategory category, bool isHeard)
+    {
+        const string RecordedWordEvent = "voProgrammerSound";
+        StartWithTwoGaps(category, isFirst: false);
+        Until(static () => Game.State == FireworkGame.GameState.WaitingForClozes);
+        Tutor.Heard.Clear();
+        Wait(12);
+        Assert.DoesNotContain(RecordedWordEvent, Tutor.Heard);
+        Tap(PlaceOf(RocketWith(right: true).Board));
+        Wait(0.5f);
+        Assert.Equal(isHeard, Tutor.Heard.Contains(RecordedWordEvent));
     }
 
     [Fact]
@@ -139,16 +148,10 @@ public sealed class FireworkTests : EndToEndTestBase
         Choose(right: false);
         Until(() => TutorLines == "9");
         ShotAfter("firework-encouraged", seconds: 1);
-        Until(static () => Game.State == FireworkGame.GameState.WaitingForClozes);
-        Until(static () => Sees("TutorialHand/Tapping"), 1, "the hand, which a child who guesses at once needs at once");
         Choose(right: false);
         Until(static () => Game.State == FireworkGame.GameState.WaitingForClozes);
         Assert.Equal("9", TutorLines);
         Assert.True(Flags.GetFlag(Struggling, false));
-        // In the next round she can try alone again.
-        Choose(right: true);
-        Until(static () => Game is { CurrentRound: 2, State: FireworkGame.GameState.WaitingForClozes });
-        WaitChecking(seconds: 1, static () => Assert.False(Sees("TutorialHand/Tapping")));
 
         Tap("InGameDisplay/Button");
         Tap("RestartActivityButton");
@@ -160,143 +163,10 @@ public sealed class FireworkTests : EndToEndTestBase
     }
 
     [Fact]
-    public void FireworkRocketsSayTheirWordsBeforeAListeningChildChoosesOne()
-    {
-        Launch(isFirst: false);
-        Assert.True(Show.AuralHelpActivated);
-        Until(static () => Game.State == FireworkGame.GameState.WaitingForClozes);
-        var soundsBefore = Tutor.Heard.Count;
-        Until(() => Tutor.Heard.Skip(soundsBefore).Count(static sound => sound == "voProgrammerSound") == RocketManager.TotalRockets, 4);
-        Assert.False(Sees("TutorialHand/Tapping"));
-    }
-
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void FireworkRocketIsTheOnlyOneToSpeakAfterItsTap(bool isQuestionRepeated)
-    {
-        const float FadeSeconds = 0.3f;
-        const float FlightSeconds = 2;
-        var sounds = new List<FMODEvent>();
-        FMODEvent.EventAdded += sounds.Add;
-        Launch(isFirst: false);
-        Until(static () => Game.State == FireworkGame.GameState.WaitingForClozes);
-        if (isQuestionRepeated)
-        {
-            Until(static () => Game.RocketManager.IsSayingWords);
-            Until(static () => !Game.RocketManager.IsSayingWords);
-            Until(() => Voices().Any(), 10);
-        }
-
-        var rocket = RocketWith(right: true);
-        Tap(PlaceOf(rocket.Board));
-        Wait(FadeSeconds);
-        WaitChecking(FlightSeconds, () => Assert.All(Voices(), voice => AssertSays(rocket, voice)));
-
-        IEnumerable<FMODEvent> Voices() => sounds.Where(static sound => sound is { HasProgrammerSounds: true, IsPlaying: true });
-    }
-
-    /// <summary>Small words are no curriculum words. The narrator says them.</summary>
-    [Fact]
-    public void FireworkRocketStopsSayingASmallWordWhenItIsInterrupted()
-    {
-        const float FadeSeconds = 0.3f;
-        var sounds = new List<FMODEvent>();
-        FMODEvent.EventAdded += sounds.Add;
-        Launch(isFirst: false);
-        Until(static () => Game.State == FireworkGame.GameState.WaitingForClozes);
-        // In a round for listening, all rockets say their words first.
-        if (Show.AuralHelpActivated)
-        {
-            Until(static () => Game.RocketManager.IsSayingWords);
-            Until(static () => !Game.RocketManager.IsSayingWords);
-        }
-
-        var rocket = RocketWith(right: true);
-        rocket.SetText("the");
-        var word = rocket.SayWord()!;
-        Until(() => sounds.Any(IsVoice), 3, "the word");
-        word.Delete();
-        Wait(FadeSeconds);
-        Assert.DoesNotContain(sounds, IsVoice);
-
-        static bool IsVoice(FMODEvent sound) => sound is { HasProgrammerSounds: true, IsPlaying: true };
-    }
-
-    [Fact]
-    public void WrongFireworkRocketsReturnInTheSameColours()
-    {
-        Launch(isFirst: false);
-        for (var launch = 0; launch < RocketManager.TotalRockets; launch++)
-        {
-            Until(static () => Game is { State: FireworkGame.GameState.WaitingForClozes, RocketManager.TutorialTapNoRockets: false });
-            var before = FindPaints();
-            Assert.Equal(RocketManager.TotalRockets, before.Values.Distinct().Count());
-            Choose(right: false);
-            Until(static () => Game.State == FireworkGame.GameState.WaitingForClozes);
-            Assert.Equal(before, FindPaints());
-        }
-
-        static Dictionary<string, Material> FindPaints() =>
-            Game.RocketManager.StandingRockets.ToDictionary(static rocket => rocket.Text, static rocket => rocket.Paint);
-    }
-
-    [Fact]
-    public void FireworkRocketWithANewWordDoesNotTakeTheColourOfAReturningOne()
-    {
-        const int Returns = 20;
-        Launch(isFirst: false);
-        Until(static () => Game.State == FireworkGame.GameState.WaitingForClozes);
-        var wrong = RocketWith(right: false).Text;
-        Choose(right: false);
-        Until(static () => Game.State == FireworkGame.GameState.WaitingForClozes);
-        var rockets = Game.RocketManager;
-        var kept = rockets.StandingRockets.First(rocket => rocket.Text != wrong).Text;
-        for (var time = 0; time < Returns; time++)
-        {
-            foreach (var rocket in rockets.StandingRockets.ToList())
-                rocket.Delete();
-            rockets.SpawnRockets([kept, wrong], replace: false);
-            Assert.Equal(2, rockets.StandingRockets.Select(static rocket => rocket.Paint).Distinct().Count());
-        }
-    }
-
-    /// <summary>The word of the picture is often the last one of the sentence, and the first that a child chooses.</summary>
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void FireworkHandLeadsToTheRightSentenceAfterTheLastOrAWrongWordWasChosenFirst(bool isLast)
-    {
-        PlayUntilTwoGaps();
-        var first = isLast ? Game.RocketManager.MakeCorrectRocketList(Game.SentenceData.MakeCorrectAnswers())[1] : RocketWith(right: false);
-        Tap(PlaceOf(first.Board));
-        for (var taps = 0; Game.State == FireworkGame.GameState.WaitingForClozes; taps++)
-        {
-            Assert.InRange(taps, 0, 2);
-            Until(static () => Sees("TutorialHand/Tapping"), 10);
-            ShotAfter($"firework-hand-{isLast}-{taps}", seconds: 0.1f);
-            // The palm lies beside the rocket, and may hide another one.
-            var shown = PlaceOf(Find("TutorialHand/Tapping/Hand"));
-            Tap(shown);
-            Assert.False(Sees("TutorialHand/Tapping"));
-            // Many children tap twice.
-            Wait(0.2f);
-            Tap(shown);
-            Wait(1);
-        }
-
-        Until(static () => Show.FireworkActivityState is ActivityState.RocketsFiredAndExploded or ActivityState.RightAnswerCompleted);
-        Assert.False(Game.HadWrongAnswer);
-    }
-
-    [Fact]
     public void FireworkRocketsReturnToTheirPlacesAfterShakingTwice()
     {
         Launch(isFirst: false);
-        // The rockets also shake when they say their words.
-        Until(static () => Game.RocketManager.IsSayingWords);
-        Until(static () => !Game.RocketManager.IsSayingWords);
-        Wait(0.5f);
+        Until(static () => Game.State == FireworkGame.GameState.WaitingForClozes);
         var rockets = Game.RocketManager.StandingRockets.ToList();
         var places = rockets.ConvertAll(static rocket => rocket.Position);
         Game.RocketManager.ShakeRockets();
@@ -338,29 +208,16 @@ public sealed class FireworkTests : EndToEndTestBase
     }
 
     [Fact]
-    public void FireworkRocketCanBeTappedRightAfterTheOneThatTheHandShows()
+    public void FireworkRocketTappedWhileThePlayerLightsAnotherIsLitNext()
     {
         PlayUntilTwoGaps();
         var answers = Game.RocketManager.MakeCorrectRocketList(Game.SentenceData.MakeCorrectAnswers());
-        Until(static () => Sees("TutorialHand/Tapping"), 10);
-        Tap(PlaceOf(Find("TutorialHand/Tapping").Transform.Parent!.SceneObject));
-        Tap(PlaceOf(answers[1].Board));
+        answers.ForEach(rocket => Tap(PlaceOf(rocket.Board)));
         Assert.Equal(answers, Game.RocketManager.SelectedRockets);
-    }
-
-    [Fact]
-    public void FireworkRocketFallsSilentWhenTheNextOneIsTapped()
-    {
-        const float FadeSeconds = 0.3f;
-        PlayUntilTwoGaps();
-        var rockets = Game.RocketManager.StandingRockets.Take(2).ToList();
-        var sounds = new List<FMODEvent>();
-        FMODEvent.EventAdded += sounds.Add;
-        rockets.ForEach(rocket => Tap(PlaceOf(rocket.Board)));
-        Wait(FadeSeconds);
-        Assert.All(
-            sounds.Where(static sound => sound is { HasProgrammerSounds: true, IsPlaying: true }),
-            voice => AssertSays(rockets[1], voice));
+        Assert.False(answers[0].LightedUp);
+        Until(() => answers[0].LightedUp, 1);
+        Assert.False(answers[1].LightedUp);
+        Until(() => answers[1].LightedUp, 1);
     }
 
     [Fact]
@@ -411,6 +268,17 @@ public sealed class FireworkTests : EndToEndTestBase
         Flags.Set(Introduced, !isFirst);
         World.GoTo(AreaNames.Observatory);
         World.Launch(World.FindLauncher(static launcher => launcher.ActivityConfig is FireworkActivityConfiguration), new Vector3(0.5f, 0, -2));
+        Until(static () => ActivityManager.Instance!.Current is { IsMainLoopRunning: true });
+    }
+
+    /// <summary>Starts a show of one round, whose sentence has two gaps, without a launcher.</summary>
+    private void StartWithTwoGaps(TrackedLearningCategory category, bool isFirst)
+    {
+        Tutor.EnterHub();
+        Flags.Set(Introduced, !isFirst);
+        World.GoTo(AreaNames.Observatory);
+        var data = new FireworkActivityData(category, []) { CurriculumWords = [FindWordWithTwoGaps()] };
+        new ActivitySequence(new FireworkActivityConfiguration(), data).StartWhenReady();
         Until(static () => ActivityManager.Instance!.Current is { IsMainLoopRunning: true });
     }
 

@@ -3,7 +3,6 @@ using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
-using Client.Activities.Firework.Tutorials;
 using Client.Areas;
 using Client.Areas.Generated;
 using Client.Areas.Transitions;
@@ -156,7 +155,6 @@ public sealed class FireworkActivity(FireworkActivityData? activityData, Activit
         yield return Game.SetPlayerInPosition(locked: true);
         yield return base.RunActivityInternal();
         PushPlayerController(StudentFireworkAnimController);
-        RocketHint.Create(this);
         FireworkActivityState = ActivityState.Started;
         while (Game.NextRound())
         {
@@ -206,9 +204,7 @@ public sealed class FireworkActivity(FireworkActivityData? activityData, Activit
 
     private IEnumerator ChooseAndLaunch()
     {
-        var reminder = Game.NewCoroutine(Game.RepeatQuestion);
         yield return Game.WaitForClozes();
-        reminder.Delete();
         FireworkActivityState = ActivityState.ClozesSelected;
         yield return Game.LaunchRockets();
         FireworkActivityState = ActivityState.RocketsFiredAndExploded;

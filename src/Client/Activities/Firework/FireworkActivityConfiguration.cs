@@ -30,8 +30,7 @@ public sealed class FireworkActivityConfiguration : ActivityConfiguration
         new RequireQuestion(),
         new RequireClozeStructure(),
         new RequireStructureVoiceOver(FireworkActivity.Narrator),
-        RequireLearningCategory.ListeningFirst(
-            !MonkeyIntroducesFireworks.IsEligible, TrackedLearningCategory.ReadUnderstandWord, TrackedLearningCategory.ListenUnderstandWord),
+        new RequireLearningCategory(TrackedLearningCategory.ReadUnderstandWord, TrackedLearningCategory.ListenUnderstandWord),
     ];
 
     public override ActivityData CreateActivityData(TrackedLearningCategory learningCategory, List<LearningElement>? learningElements) =>

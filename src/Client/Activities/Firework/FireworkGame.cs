@@ -8,8 +8,6 @@ using Client.Learning;
 using Client.Screens;
 using Client.TeacherPlatform;
 using GameEngine;
-using Tech.Engine;
-using Tech.Flow;
 using Tech.FMOD;
 using Tech.General;
 using Velmont.Curriculum.Data.Objects;
@@ -27,16 +25,12 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
     private const int BatSpinsMs = 750;
     private const int LookAtPictureMs = 2000;
     private const int RocketsSettleMs = 1000;
-
-    /// <summary>Leaves the tutor time to interrupt the game.</summary>
-    private const int BeforeWordsMs = 300;
-
     private const int LaunchGestureDelayMs = 400;
     private const int DisappointmentMs = 2000;
     private const int CelebrationMs = 4000;
 
     private List<FireworksCurriculumData> _curriculumData = [];
-    private Transient? _spokenQuestion;
+    private bool _hadWrongAnswer;
 
     public FireworkGame(FireworkActivity activity, bool auralHelpActivated) : base(activity)
     {
@@ -50,7 +44,6 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
         SpeechBubble = new SpeechBubble(activity);
         CrowdManager = new FireworkCrowdManager(activity);
         RocketManager.OnRocketTapped += PlayerIgnitesRocket;
-        RocketManager.OnRocketTapped += _ => _spokenQuestion?.Delete();
     }
 
     /// <summary>The steps of a round. Introducing and DisplayingFireworks are never set.</summary>
@@ -71,9 +64,6 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
     public GameState State { get; private set; }
 
     public bool DidRegisterResult { get; private set; }
-
-    /// <summary>Whether a wrong rocket has been launched in this round.</summary>
-    public bool HadWrongAnswer { get; private set; }
 
     public FireworkStage Stage { get; }
 
@@ -96,8 +86,6 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
     public bool IsRoundCompleted => SentenceData.GetResult() == FireworksSentenceInstance.Result.AllCorrect;
 
     private FireworksCurriculumData Current => _curriculumData[CurrentRound - 1];
-
-    private bool HasChildChosen => RocketManager.SelectedRockets.Count > 0;
 
     /// <summary>Chooses the words that have a question and an answer with gaps, and places everything on the stage.</summary>
     public void Init(List<CurriculumWord> curriculumWords)
@@ -124,7 +112,7 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
         var clips = RecordingsOf(answer).GetVoiceOverStructure(word.ID, FireworkActivity.Narrator).AudioClips;
         var tokens = FireworksSentenceInstance.SplitPunctuation(answer.SubstituteWords(word));
         SentenceData = new FireworksSentenceInstance(question.CreateSentence(), tokens, RocketManager.TotalRockets, cloze, clips);
-        HadWrongAnswer = false;
+        _hadWrongAnswer = false;
         WordBlock3DManager.Clear();
         SpeechBubble.SetActive(false);
         return true;
@@ -153,51 +141,18 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
         yield return PlayQuestionAudio(question);
     }
 
-    /// <summary>
-    /// A routine that says the words on the rockets, because the child may not be able to read them. It begins at once if the child is meant to listen or
-    /// has chosen a wrong word. Whenever the child hesitates, it asks the question again and then repeats the words.
-    /// </summary>
-    public IEnumerator RepeatQuestion()
-    {
-        var isFirstTime = true;
-        if (Activity.AuralHelpActivated || HadWrongAnswer)
-        {
-            yield return BeforeWordsMs;
-            if (!HasChildChosen)
-            {
-                yield return RocketManager.SayWords(isFirstTime);
-                isFirstTime = false;
-            }
-        }
-
-        while (true)
-        {
-            yield return GlobalActivitySettings.HesitationSeconds;
-            if (HasChildChosen)
-                continue;
-            if (SentenceData.SpeechText is { } question)
-                yield return PlayQuestionAudio(question);
-            if (HasChildChosen)
-                continue;
-            yield return RocketManager.SayWords(isFirstTime);
-            isFirstTime = false;
-        }
-    }
-
     /// <summary>Plays the bat's or the narrator's voice-over for the text, or else the curriculum's recording of the question.</summary>
     public IEnumerator PlayQuestionAudio(string text)
     {
         var name = AssetHelper.SanitizeMemberName(text);
         if (EnumUtil.TryParse(typeof(Assets.Activities.VoiceOver.Bat), name, out var line) || EnumUtil.TryParse(FireworkActivity.Narrator, name, out line))
         {
-            var loading = Asset.LoadAsync<AudioClip>(line!, Activity);
-            yield return loading;
-            yield return PlayUntilTap([loading.Value]);
+            yield return FMODEvent.PlayOneShotWithAsset(Activity, line!);
             yield break;
         }
 
         var recordings = RecordingsOf(Current.Question).GetVoiceOverStructureSafe(null, FireworkActivity.Narrator);
-        yield return PlayUntilTap(recordings.AudioClips.OfType<AudioClip>());
+        yield return ClientExtensions.PlayClips(recordings.AudioClips.OfType<AudioClip>(), Activity);
     }
 
     public IEnumerator FireRocketsToCreateSentence()
@@ -296,14 +251,14 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
     {
         if (!isCorrect)
         {
-            HadWrongAnswer = true;
+            _hadWrongAnswer = true;
             ShowSentence();
             return;
         }
 
         SentenceData.SetAnswer(clozeIndex, pickedWord);
         WordBlock3DManager.FillSentence(pickedWord, SentenceData.ClozeIndexes[clozeIndex], WordBlock3DManager.NoCursor, "green");
-        if (IsRoundCompleted && !HadWrongAnswer)
+        if (IsRoundCompleted && !_hadWrongAnswer)
             Hud.RocketCount++;
     }
 
@@ -319,18 +274,6 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
     }
 
     private StructureAssets RecordingsOf(CurriculumStructure structure) => Activity.AssetLoader.Get<StructureAssets>(structure.ID)!;
-
-    /// <summary>Plays the clips of the question one after another. A tap on a rocket ends this, because the rocket may say its own word.</summary>
-    private IEnumerator PlayUntilTap(IEnumerable<AudioClip> clips)
-    {
-        foreach (var clip in clips)
-        {
-            if (HasChildChosen)
-                yield break;
-            _spokenQuestion = FMODEvent.PlayOneShotWithAudioClip(Activity, clip);
-            yield return _spokenQuestion;
-        }
-    }
 
     private IEnumerator OfferChoices(bool replace)
     {

@@ -30,13 +30,6 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
     internal const int OneAfterAnotherMs = 250;
 
     private const int ShakeEveryMs = 10_000;
-    private const int BetweenWordsMs = 300;
-
-    /// <summary>The time to choose a word alone after having heard all of them for the first time.</summary>
-    private const float ThinkingSeconds = 1.5f;
-
-    /// <summary>The time in seconds after a tap on a rocket in which another tap at the same place has no effect. Children often tap twice.</summary>
-    private const float DoubleTapSeconds = 0.6f;
 
     /// <summary>The greatest horizontal distance in metres from the middle of the sentence to a rocket that is placed below it.</summary>
     private const float HiddenSpread = 2;
@@ -44,21 +37,9 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
     /// <summary>The word rockets by slot; null for an empty slot.</summary>
     private readonly Rocket?[] _rockets = new Rocket?[TotalRockets];
 
-    /// <summary>The paint of the rockets launched in this round, by word.</summary>
-    /// <remarks>A wrong one returns in the same colours. Otherwise a child who can't read would take it for a new one, and try it again.</remarks>
-    private readonly Dictionary<string, Material> _launchedPaints = [];
-
     private readonly FMODEvent _shakeSound;
     private readonly bool _auralHelp;
     private bool _isLaunching;
-    private Coroutine? _sayingWords;
-    private Transient? _timeToThink;
-
-    /// <summary>The screen point of the last tap that selected or deselected a rocket.</summary>
-    private Vector2 _lastTap;
-
-    /// <summary>The game time of that tap in seconds. A timer would not do, because it stops while the tutor speaks and the activity is suspended.</summary>
-    private double _lastTapTime = double.NegativeInfinity;
 
     public RocketManager(FireworkActivity activity, bool auralHelpActivated) : base(activity)
     {
@@ -79,11 +60,6 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
     public Rocket? TutorialTapThisRocketOnly { get; set; }
 
     public bool TutorialTapNoRockets { get; set; }
-
-    public bool IsSayingWords => IsNotNullAndNotDeleted(_sayingWords);
-
-    /// <summary>Whether the child has just heard the words for the first time, and needs a moment to choose one.</summary>
-    public bool IsTimeToThink => IsNotNullAndNotDeleted(_timeToThink);
 
     public IEnumerable<Rocket> StandingRockets => _rockets.OfType<Rocket>();
 
@@ -115,19 +91,13 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
     /// <param name="replace">Whether rockets that still stand get new words too; otherwise they keep theirs.</param>
     public void SpawnRockets(List<string> texts, bool replace)
     {
-        if (replace)
-            _launchedPaints.Clear();
         var newWords = new Queue<string>(replace ? texts : WithoutStandingWords(texts));
-        var returningPaints = newWords.Where(_launchedPaints.ContainsKey).Select(word => _launchedPaints[word]).ToList();
         for (var slot = 0; slot < TotalRockets && newWords.Count > 0; slot++)
         {
             if (_rockets[slot] != null && !replace)
                 continue;
-            var rocket = _rockets[slot] ??= SetUp(slot, returningPaints);
-            var word = newWords.Dequeue();
-            rocket.SetText(word);
-            if (_launchedPaints.TryGetValue(word, out var paint))
-                rocket.Paint = paint;
+            var rocket = _rockets[slot] ??= SetUp(slot);
+            rocket.SetText(newWords.Dequeue());
         }
     }
 
@@ -144,11 +114,9 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
     /// <inheritdoc cref="TapRocket"/>
     public bool TapOnPosition(Vector2 screenPoint)
     {
-        if (IsSecondOfTwoTaps(screenPoint) || FindRocketAt(screenPoint) is not { } rocket || !TapRocket(rocket))
-            return false;
-        _lastTap = screenPoint;
-        _lastTapTime = Clock.Game;
-        return true;
+        // Look at all hits, because an interactive prop may stand in front of a rocket.
+        var hits = Scope.RaycastAll(GameCamera.VirtualCameraRender.RayThrough(screenPoint), float.PositiveInfinity, 1 << Physical.InteractLayer);
+        return hits.Select(static hit => hit.Physical).OfType<Rocket>().FirstOrDefault() is { } rocket && TapRocket(rocket);
     }
 
     /// <summary>Selects a rocket, or deselects it if it is lit.</summary>
@@ -160,10 +128,6 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
         if (isForbidden || isAboutToBeLit)
             return false;
 
-        // The tapped rocket may say its own word.
-        _sayingWords?.Delete();
-        foreach (var standing in StandingRockets)
-            standing.FallSilent();
         var wasSelected = SelectedRockets.Remove(rocket);
         if (!wasSelected)
             SelectedRockets.Add(rocket);
@@ -171,10 +135,6 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
         OnRocketTapped?.Invoke(rocket);
         return true;
     }
-
-    /// <summary>Shakes the standing rockets one after another, and says their words. A tap on a rocket ends this.</summary>
-    /// <param name="isFirstTime">Whether the child then needs time to think, and no hand.</param>
-    public Coroutine SayWords(bool isFirstTime) => _sayingWords = NewCoroutine(() => SayEachWord(isFirstTime));
 
     public IEnumerator LaunchRockets(FireworksSentenceInstance data, WordBlock3DManager wordBlockManager, Rocket.Exploded onExploded)
     {
@@ -186,7 +146,6 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
         {
             flights.Add(rocket);
             SelectedRockets.RemoveAt(0);
-            _launchedPaints[rocket.Text] = rocket.Paint;
             rocket.Launch(gap, answers[gap], wordBlockManager.WordBlockAt(data.ClozeIndexes[gap]).RocketTargetPosition, onExploded);
             InteractiveWorldObserver.Report(InteractiveWorldObserver.Action.ScoreActivity, $"{EngineActivityType.Firework}/LaunchedFireworks");
             yield return OneAfterAnotherMs;
@@ -240,33 +199,6 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
     public List<Rocket> MakeCorrectRocketList(List<string> correctAnswers) =>
         [.. correctAnswers.Select(answer => StandingRockets.FirstOrDefault(rocket => rocket.Text == answer)).OfType<Rocket>()];
 
-    /// <summary>Finds the rocket that a tap means: the one that the tutor's hand shows there, or the one under the screen point.</summary>
-    private static Rocket? FindRocketAt(Vector2 screenPoint)
-    {
-        if (GameWorldRuntime.Player.Controller.TutorialTarget?.Invoke(screenPoint) is { Physical: Rocket shown })
-            return shown;
-        // Look at all hits, because an interactive prop may stand in front of a rocket.
-        var hits = Scope.RaycastAll(GameCamera.VirtualCameraRender.RayThrough(screenPoint), float.PositiveInfinity, 1 << Physical.InteractLayer);
-        return hits.Select(static hit => hit.Physical).OfType<Rocket>().FirstOrDefault();
-    }
-
-    /// <summary>Whether a tap only repeats the last one. It could undo that, or hit a rocket that the tutor's hand has hidden.</summary>
-    private bool IsSecondOfTwoTaps(Vector2 screenPoint) =>
-        Clock.Game - _lastTapTime < DoubleTapSeconds && Vector2.Distance(screenPoint, _lastTap) < PlayerController.HoldPixels;
-
-    private IEnumerator SayEachWord(bool isFirstTime)
-    {
-        foreach (var rocket in StandingRockets.ToList())
-        {
-            rocket.Shake();
-            yield return rocket.SayWord();
-            yield return BetweenWordsMs;
-        }
-
-        if (isFirstTime)
-            _timeToThink = NewTimerf(ThinkingSeconds);
-    }
-
     private List<string> WithoutStandingWords(List<string> texts)
     {
         var remaining = new List<string>(texts);
@@ -275,13 +207,10 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
         return remaining;
     }
 
-    /// <param name="reservedPaints">The paints of rockets that return, which no other rocket may have.</param>
-    private Rocket SetUp(int slot, List<Material> reservedPaints)
+    private Rocket SetUp(int slot)
     {
         var rocket = Activity.CloneMaster<Rocket>();
         rocket.SetPosition(Spots.FireworkRockets.Objects![slot]);
-        // A child who can't read tells the rockets apart by their colours.
-        rocket.PaintUnlike(StandingRockets.Select(static standing => standing.Paint).Concat(reservedPaints));
         rocket.Deleted += _ => _rockets[slot] = null;
         return rocket;
     }

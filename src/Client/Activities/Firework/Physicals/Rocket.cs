@@ -58,7 +58,6 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
     private Dictionary<RocketVariations, Material> _materials = [];
     private RocketLayout _layout = null!;
     private Transient? _shaking;
-    private Transient? _spokenWord;
     private float _defaultBoardWidth;
 
     /// <summary>Called when a rocket bursts, with its target's index, its word and whether the word is correct.</summary>
@@ -74,12 +73,6 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
     public string Text => _layout.Typeset.Text;
 
     public SceneObject Board => _layout.Board;
-
-    public Material Paint
-    {
-        get => _layout.MeshRenderer.SharedMaterial!;
-        set => _layout.MeshRenderer.SharedMaterial = value;
-    }
 
     /// <summary>The object at which the tutor's hand points.</summary>
     public SceneObject PointAt => _layout.PointAt;
@@ -179,21 +172,6 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
         return true;
     }
 
-    /// <summary>Says the word. Returns a transient that lasts until the word has been said, or null if there is no recording.</summary>
-    public Transient? SayWord()
-    {
-        var name = AssetHelper.SanitizeMemberName(Text);
-        if (CurriculumAudio != null)
-            return _spokenWord = FMODEvent.PlayOneShotWithAudioClip(Scope, CurriculumAudio);
-        if (EnumUtil.TryParse(VoiceOver, name, out var line))
-            return _spokenWord = SayLine(line!);
-        Log.Error($"No audio for the word \"{Text}\" ({name}) in {VoiceOver.FullName}");
-        return null;
-    }
-
-    /// <summary>Stops the word that the rocket is saying, so that another one can be heard.</summary>
-    public void FallSilent() => _spokenWord?.Delete();
-
     public void Sink()
     {
         _shaking?.Delete();
@@ -223,9 +201,6 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
         }
     }
 
-    /// <summary>Changes the paint to a random one that is not in use.</summary>
-    internal void PaintUnlike(IEnumerable<Material> used) => Paint = Rand.RandomItem(_materials.Values.Except(used));
-
     protected override IEnumerator LoadInternal()
     {
         var materials = LoadGroupAsync<Material, RocketVariations>();
@@ -237,7 +212,7 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
     {
         base.PostInstantiate();
         _layout = new RocketLayout(SceneObject);
-        Paint = _materials[Rand.RandomEnumVal<RocketVariations>()];
+        _layout.MeshRenderer.SharedMaterial = _materials[Rand.RandomEnumVal<RocketVariations>()];
         _defaultBoardWidth = _layout.BoardBoxCollider.Size.X;
         SetText("");
         LightedUp = false;
@@ -265,21 +240,15 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
         CurriculumAudio = loading.Value.AudioClip;
     }
 
-    /// <summary>Plays a line of the voice-over. It becomes silent as soon as the coroutine is deleted.</summary>
-    private Coroutine SayLine(object line)
+    private void SayWord()
     {
-        Coroutine? speech = null;
-        var routine = Scope.NewCoroutine(Play);
-        routine.Deleted += _ => speech?.Delete();
-        return routine;
-
-        IEnumerator Play()
-        {
-            var clip = Asset.LoadAsync<AudioClip>(line, Scope);
-            yield return clip;
-            speech = FMODEvent.PlayOneShotWithAudioClip(Scope, clip.Value);
-            yield return speech;
-        }
+        var name = AssetHelper.SanitizeMemberName(Text);
+        if (CurriculumAudio != null)
+            FMODEvent.PlayOneShotWithAudioClip(Scope, CurriculumAudio);
+        else if (EnumUtil.TryParse(VoiceOver, name, out var line))
+            FMODEvent.PlayOneShotWithAsset(Scope, line!);
+        else
+            Log.Error($"No audio for the word \"{Text}\" ({name}) in {VoiceOver.FullName}");
     }
 
     private void TakeOff(bool correct, Vector3 target, Animation flight)

@@ -20,6 +20,7 @@ public sealed class MonkeyIntroducesFireworks(UITutorialSpots tutorial, Firework
     private const int AfterTapMs = 100;
 
     private static readonly int[] Opening = [1, 2];
+    private static readonly Vector3 FromTheRight = new(0, 0, 90);
 
     public static bool IsEligible => IsUnseen(Done);
 
@@ -42,7 +43,8 @@ public sealed class MonkeyIntroducesFireworks(UITutorialSpots tutorial, Firework
         Tutorial.AddSpot3D(rocket.Board);
         var gap = Game.SentenceData.ClozeIndexes[rockets.SelectedRockets.Count];
         Tutorial.AddSpot3D(Game.WordBlock3DManager.WordBlockAt(gap).Middle);
-        var gesture = RocketHint.PointAt(rocket, Tutorial.Hand);
+        var gesture = Tutorial.Hand.Gesture(TutorialHand.GestureType.Tapping, rocket.PointAt, follow: true);
+        Tutorial.Hand.SetRotation(FromTheRight);
         var wasTappingBlocked = rockets.TutorialTapNoRockets;
         rockets.TutorialTapThisRocketOnly = rocket;
         rockets.TutorialTapNoRockets = false;
