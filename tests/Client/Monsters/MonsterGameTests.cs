@@ -113,24 +113,6 @@ public sealed class MonsterGameTests : EndToEndTestBase
             creature.SceneObject.Get<Animator>() is { } animator && (animator.Shows(CreatureMoves.Scared) || animator.Shows(CreatureMoves.LookAround))));
     }
 
-    [Fact]
-    public void MonsterSignAsksAgainOnlyWhileTheChildHesitates()
-    {
-        const string RecordedWordEvent = "voProgrammerSound";
-        _monsters.Start(AreaNames.Monster_Garden, LearningCategory.Reading, LearningCategory.Image);
-        _monsters.UntilAnswersOffered();
-        Tutor.Heard.Clear();
-        Wait(8);
-        Assert.Contains(RecordedWordEvent, Tutor.Heard);
-
-        var answer = FindAnswer(correct: true);
-        _monsters.Hold(answer, MonsterDriver.PlaceOf(answer));
-        Tutor.Heard.Clear();
-        Wait(15);
-        Assert.DoesNotContain(RecordedWordEvent, Tutor.Heard);
-        _monsters.Release();
-    }
-
     /// <summary>A press pulls the answer towards the pointer. It must never pull it away from the monster, or the release would throw nothing.</summary>
     [Fact]
     public void MonsterAnswerCanBeThrownByATapAnywhereOnItsPicture()
@@ -207,7 +189,6 @@ public sealed class MonsterGameTests : EndToEndTestBase
             _monsters.Answer(correct: false);
             _monsters.UntilAnswersOffered();
             Assert.InRange(creatures[0].Position.Distance2D(front), 0, 0.01f);
-            Until(static () => Sees("TutorialHand/Swipe"), 1, "the hand, which a child who guesses at once needs at once");
             Shot($"last-stop-{left}");
             _monsters.Answer(correct: false);
             Until(() => game.MonsterActivityState == State.CreatureKidnapped);

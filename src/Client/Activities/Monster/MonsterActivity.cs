@@ -4,9 +4,7 @@ using System.Collections.Generic;
 using System.Linq;
 using Client.Account;
 using Client.Activities.Monster.Inputs;
-using Client.Activities.Monster.Inputs.Swipe.UI;
 using Client.Activities.Monster.Physicals;
-using Client.Activities.Monster.Tutorials;
 using Client.Activities.Monster.Variants;
 using Client.EditorWorldData;
 using Client.Entities.ActivityLauncher;
@@ -169,7 +167,6 @@ public sealed class MonsterActivity : ActivityMainLoopCustomArea<GenericActivity
         MonsterActivityState = ActivityState.Started;
         CreaturesContainer.Instantiate();
         StarAccumulation.Instantiate();
-        ThrowHint.Create(this);
         yield return CreaturesContainer.Enter();
         MonsterActivityState = ActivityState.VictimsEntered;
 
@@ -229,9 +226,7 @@ public sealed class MonsterActivity : ActivityMainLoopCustomArea<GenericActivity
             MonsterActivityState = ActivityState.QuestionAsked;
             yield return TutorReactionMs;
 
-            var reminder = sign.NewCoroutine(() => RepeatQuestion(encounter, sign));
             yield return encounter.Combat(CurrentMonsterStopPoint);
-            reminder.Delete();
             MonsterActivityState = ActivityState.AnswerAnswered;
             yield return TutorReactionMs;
 
@@ -249,26 +244,12 @@ public sealed class MonsterActivity : ActivityMainLoopCustomArea<GenericActivity
         }
     }
 
-    /// <summary>Lets the sign ask again whenever the child hesitates to throw an answer. Spoken answers are recorded at once, without any wait.</summary>
-    private static IEnumerator RepeatQuestion(MonsterEncounter encounter, SignHeader sign)
-    {
-        while (true)
-        {
-            yield return GlobalActivitySettings.HesitationSeconds;
-            if (encounter.Input is SwipeInput { IsWaiting: true } && !encounter.Activity.Sounds.IsVocalisingWord)
-                sign.OnClick();
-        }
-    }
-
     private IEnumerator WinRound(MonsterEncounter encounter)
     {
         DeleteSign();
         encounter.Monster.Delete();
         encounter.Delete();
         InteractiveWorldObserver.Report(InteractiveWorldObserver.Action.ScoreActivity, $"{ActivitySequence.Type}/BeatenMonster");
-        // After the last round, nothing else happens until the celebration.
-        if (LearningItems.IsFinished)
-            CreaturesContainer.Rejoice();
         RoundEnded?.Invoke();
         yield return AfterDefeatMs;
     }

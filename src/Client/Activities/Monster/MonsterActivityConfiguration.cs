@@ -31,8 +31,7 @@ public sealed class MonsterActivityConfiguration : WordListActivityConfiguration
     [
         GameRequirements.NotExcluded,
         GameRequirements.AtLeast(MonsterActivitySettings.MaximumRound),
-        RequireLearningCategory.ListeningFirst(
-            !MonkeyIntroducesMonsterListenUnderstandWord.Eligible, TrackedLearningCategory.ReadUnderstandWord, TrackedLearningCategory.ListenUnderstandWord),
+        new RequireLearningCategory(TrackedLearningCategory.ReadUnderstandWord, TrackedLearningCategory.ListenUnderstandWord),
     ];
 
     public override ActivityData CreateActivityData(TrackedLearningCategory learningCategory, List<LearningElement>? learningElements) =>

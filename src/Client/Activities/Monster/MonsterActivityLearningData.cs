@@ -13,20 +13,14 @@ public sealed class MonsterActivityLearningData(MonsterActivity activity) : Acti
 
     public List<CurriculumWord?> CurriculumWords { get; set; } = [];
 
-    /// <summary>Whether no round is left.</summary>
-    public bool IsFinished => NextWord == null;
-
-    private CurriculumWord? NextWord => _itemsReturned < MonsterActivitySettings.MaximumRound
-        ? CurriculumWords.OfType<CurriculumWord>().ElementAtOrDefault(_itemsReturned)
-        : null;
-
     public void SetLearningDataCollection(List<CurriculumWord?> curriculumWords) => CurriculumWords = curriculumWords;
 
     /// <summary>Takes the next word. Null entries, which stand for learning elements that are not words, are skipped.</summary>
     /// <returns>False after the last round, or when the list has run out.</returns>
     public bool GetNextWord([NotNullWhen(true)] out CurriculumWord? word)
     {
-        word = NextWord;
+        var hasRoundLeft = _itemsReturned < MonsterActivitySettings.MaximumRound;
+        word = hasRoundLeft ? CurriculumWords.OfType<CurriculumWord>().ElementAtOrDefault(_itemsReturned) : null;
         if (word == null)
             return false;
 

@@ -75,17 +75,11 @@ public sealed class LittleCreaturesContainer : Physical
         _ => throw new InvalidOperationException("This should be called when number of creatures is 1-4"),
     });
 
-    /// <summary>Lets the creatures hop where they are.</summary>
-    public void Rejoice()
-    {
-        Creatures.ForEach(static creature => creature.AnimateMoving());
-        _activity.PlaySound(Sfx.BlobMoving);
-    }
-
     public IEnumerator MakeCircle()
     {
         var lengthMs = _layout.Animator.PlayTimed(Moves.WowSurround, CircleCrossfadeShare);
-        Rejoice();
+        Creatures.ForEach(static creature => creature.AnimateMoving());
+        _activity.PlaySound(Sfx.BlobMoving);
         yield return lengthMs;
     }
 

@@ -20,9 +20,6 @@ public sealed class SwipeAnswer(MonsterActivity activity) : Answer(activity)
     private VelocitySampler? _velocitySampler;
     private Vector3 _defaultPosition;
 
-    /// <summary>The way on the screen from the pointer to the middle of the answer when it was grabbed.</summary>
-    private Vector2 _toMiddle;
-
     private float _distanceToAim;
     private Transient? _vocalisedInput;
     private WordAssets _wordAssets = null!;
@@ -63,12 +60,8 @@ public sealed class SwipeAnswer(MonsterActivity activity) : Answer(activity)
     }
 
     /// <summary>Lets the answer follow the pointer, while the player's avatar casts a spell.</summary>
-    /// <remarks>
-    /// The answer keeps its distance from the pointer. A press below its picture would otherwise pull it away from the monster, and a tap would not throw it.
-    /// </remarks>
     public Transient FollowMouse()
     {
-        _toMiddle = GameCamera.VirtualCameraRender.WorldToScreen(Hint.HintContainerTransform.Position).AsVector2() - VelmontInput.mousePosition;
         IInput.PlayerCastsSpell();
         return StartMotion(FollowPointer);
     }
@@ -145,7 +138,7 @@ public sealed class SwipeAnswer(MonsterActivity activity) : Answer(activity)
         var target = Position;
         while (true)
         {
-            var ray = GameCamera.VirtualCameraRender.RayThrough(VelmontInput.mousePosition + _toMiddle);
+            var ray = GameCamera.VirtualCameraRender.RayThrough(VelmontInput.mousePosition);
             if (ray.HitPlane(Vector3.Zero, Vector3.UnitY) is { } pointer)
                 target = LimitPull(pointer);
 

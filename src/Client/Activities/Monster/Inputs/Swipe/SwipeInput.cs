@@ -53,9 +53,6 @@ public sealed class SwipeInput : IInput
 
     public bool Grabable { get; set; } = true;
 
-    /// <summary>Whether answers are offered, grabbing is allowed, and no answer is held or flying.</summary>
-    public bool IsWaiting => SwipeAnswers.Count > 0 && IsReadyToGrab;
-
     public override object? PrefabKey => null;
 
     public override bool CanvasObject => true;
@@ -255,7 +252,9 @@ public sealed class SwipeInput : IInput
 
     private void HandlePress()
     {
-        if (!VelmontInput.GetMouseButtonDown(0) || !IsReadyToGrab || FindHintUnderPointer()?.Owner is not SwipeAnswer answer || !IsGrabable(answer))
+        if (!VelmontInput.GetMouseButtonDown(0) || !IsReadyToGrab)
+            return;
+        if (FindHintUnderPointer()?.Owner is not SwipeAnswer answer || !IsGrabable(answer))
             return;
 
         answer.FollowMouse();
