@@ -1,9 +1,7 @@
 using System.Collections;
 using System.Collections.Generic;
-using System.Numerics;
 using Client.Areas;
 using Client.EditorWorldData;
-using Client.Screens;
 using Tech.Engine;
 using Tech.General;
 using Garden = Client.Areas.Generated.WorldAreaData.NPCMushroomCollection;
@@ -18,14 +16,8 @@ public sealed class StudentCollectingMushrooms(Area area, Student student) : Stu
     private const float ArmLengthMetres = 0.5f;
     private const float MinMetresFromBed = 1;
     private const float MaxMetresFromBed = 1.5f;
-
-    /// <summary>The distance that a new mushroom keeps from all other children, so that the collector does not hide them.</summary>
-    private const float ElbowRoomMetres = 1.6f;
-
     private const float MinMetresFromMushroomToBed = 0.5f;
     private const float MaxMetresFromMushroomToBed = 3;
-    private const int MaxTries = 12;
-
     private const int BeforeWalkMs = 700;
 
     /// <summary>The time until the pointing hand has reached the mushroom, which then disappears.</summary>
@@ -61,15 +53,22 @@ public sealed class StudentCollectingMushrooms(Area area, Student student) : Stu
         while (true)
         {
             var mushroom = Run.SetDependant(AreaScope.CloneMaster<Mushroom>());
-            mushroom.Position = FindPlaceForMushroom();
+            var distance = Rand.NextFloat(MinMetresFromMushroomToBed, MaxMetresFromMushroomToBed);
+            mushroom.Position = GetRandomSurroundingPosition(Rand.RandomItem(_mushroomSpots).Position, distance);
             yield return BeforeWalkMs;
 
             Student.PlayAnimation(ActorAnimations.Default);
             Student.ActorController.SetAsMobile();
-            var journey = Student.ActorController.WalkToWorldPoint(mushroom.Position, allowPartialPath: true, closeEnough: () => CanReach(mushroom));
-            journey?.JourneyStuck += static stuck => stuck.Delete();
+            var isStuck = false;
+            var journey = Student.ActorController.WalkToWorldPoint(
+                mushroom.Position, allowPartialPath: true, closeEnough: () => Student.Position.Distance2D(mushroom.Position) <= ArmLengthMetres);
+            journey?.JourneyStuck += stuck =>
+            {
+                isStuck = true;
+                stuck.Delete();
+            };
             yield return journey;
-            yield return CanReach(mushroom) ? Pick(mushroom) : Wither(mushroom);
+            yield return isStuck ? Wither(mushroom) : Pick(mushroom);
         }
     }
 
@@ -78,27 +77,6 @@ public sealed class StudentCollectingMushrooms(Area area, Student student) : Stu
         yield return mushroom.ShrinkDown();
         mushroom.Delete();
     }
-
-    private bool CanReach(Mushroom mushroom) => Student.Position.Distance2D(mushroom.Position) <= ArmLengthMetres;
-
-    /// <summary>A random place near one of the beds, if possible away from the other children.</summary>
-    private Vector3 FindPlaceForMushroom()
-    {
-        var place = Vector3.Zero;
-        for (var i = 0; i < MaxTries; i++)
-        {
-            var distance = Rand.NextFloat(MinMetresFromMushroomToBed, MaxMetresFromMushroomToBed);
-            place = GetRandomSurroundingPosition(Rand.RandomItem(_mushroomSpots).Position, distance);
-            if (HasRoom(place))
-                break;
-        }
-
-        return place;
-    }
-
-    private bool HasRoom(Vector3 place) =>
-        place.Distance2D(GameWorldRuntime.Player.Position) >= ElbowRoomMetres
-        && AreaScope.StudentManager.AllStudents.TrueForAll(other => other == Student || !other.IsActive || place.Distance2D(other.Position) >= ElbowRoomMetres);
 
     private IEnumerator Pick(Mushroom mushroom)
     {
