@@ -91,15 +91,6 @@ public sealed partial class MushroomActivityTests
 
     private void Pick(Mushroom mushroom) => Tap(PlaceOf(MiddleOf(mushroom)));
 
-    private void PressAt(Vector3 place, float seconds)
-    {
-        InputFeed.Move(PlaceOf(place));
-        InputFeed.Press();
-        Wait(seconds);
-        InputFeed.Release();
-        Wait(0.05f);
-    }
-
     /// <summary>Starts a game in which the classmates pick nothing, and answers its first question.</summary>
     private void AnswerAlone(bool right)
     {

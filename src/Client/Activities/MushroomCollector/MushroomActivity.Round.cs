@@ -80,7 +80,6 @@ public sealed partial class MushroomActivity
         var answer = Rand.NextInt(options.Count);
         Target = options[answer];
         MushroomActivityState = ActivityState.QuestionDisplayed;
-        Child.Controller.StopMoving();
         _presentOptions.DisplayQuestion(Target, AssetLoader);
         _presentOptions.SetCorrectAnswerIndex(answer);
         ActivityManager.FireNextRoundVisible();

@@ -7,7 +7,6 @@ using Client.Activities.MushroomCollector.Abilities;
 using Client.Activities.MushroomCollector.Mushrooms;
 using Client.Activities.MushroomCollector.Particles;
 using Client.Activities.MushroomCollector.Physicals;
-using Client.Activities.MushroomCollector.Tutorials;
 using Client.Activities.MushroomCollector.Variants;
 using Client.Cinecameras;
 using Client.EditorWorldData;
@@ -45,12 +44,6 @@ public sealed partial class MushroomActivity(
     private Squirrel _squirrel = null!;
     private Texture _squirrelTexture = null!;
     private bool _shouldHandleInput = true;
-
-    /// <summary>The latest game time at which the child could not answer yet.</summary>
-    private double _answerStart;
-
-    /// <summary>Whether the pointer is held down since before the child could answer, and may still be released as a tap.</summary>
-    private bool _isOldTap;
 
     /// <summary>Raised when all mushrooms of a round have been picked, and the answer has been judged. Not used at present.</summary>
     public event Action? MushroomsSpawned;
@@ -105,17 +98,8 @@ public sealed partial class MushroomActivity(
     public override void HandleInput()
     {
         base.HandleInput();
-        // The child may still be tapping on mushrooms when the next question comes, or on the screen before the first one. Such taps must not choose a bed
-        // before she has heard the word and seen the pictures.
-        if (!_shouldHandleInput || MushroomActivityState == ActivityState.NotStarted || !_presentOptions.CanChildAnswer)
-        {
-            _answerStart = Clock.Game;
-            _isOldTap = VelmontInput.GetMouseButton(0);
-            return;
-        }
-
-        _isOldTap &= VelmontInput.GetMouseButton(0) && !VelmontInput.GetMouseButtonDown(0) && Clock.Game < _answerStart + PlayerController.SlowTapSeconds;
-        if (!_isOldTap)
+        // A tap while the place is still being set up would choose a bed before there is a question.
+        if (_shouldHandleInput && MushroomActivityState != ActivityState.NotStarted)
             Child.HandleInput();
     }
 
@@ -186,7 +170,6 @@ public sealed partial class MushroomActivity(
         yield return Collectors.StartStudents(StudentMushroomAnimController);
         _presentOptions.CreateProps();
         GardenBed.SetupSpecialMushroomChances(playCount, RoundCount);
-        RoundHint.Create(this);
         yield return Cinecamera.LerpDuration;
         yield return base.RunActivityInternal();
 

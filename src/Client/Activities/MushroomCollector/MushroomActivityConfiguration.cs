@@ -1,7 +1,6 @@
 using System;
 using System.Collections.Generic;
 using Client.Activities.Common.UITutorial;
-using Client.Activities.MushroomCollector.Tutorials;
 using Client.Activities.MushroomCollector.Variants;
 using Client.Entities.ActivityLauncher;
 using Client.Entities.ActivityLauncher.Requirements;
@@ -29,10 +28,7 @@ public sealed class MushroomActivityConfiguration : WordListActivityConfiguratio
     [
         GameRequirements.NotExcluded,
         GameRequirements.AtLeast(FewestWords),
-        RequireLearningCategory.ListeningFirst(
-            !MonkeyIntroducesMushroomListenUnderstandWord.IsEligible,
-            TrackedLearningCategory.ReadUnderstandWord,
-            TrackedLearningCategory.ListenUnderstandWord),
+        new RequireLearningCategory(TrackedLearningCategory.ReadUnderstandWord, TrackedLearningCategory.ListenUnderstandWord),
     ];
 
     public override ActivityData CreateActivityData(TrackedLearningCategory learningCategory, List<LearningElement>? learningElements) =>

@@ -27,21 +27,8 @@ public sealed class MushroomCollectorBot : StudentBot
     private const float MiddleRange = 1.5f;
     private const float GroundReach = 10;
 
-    /// <summary>The distance of classmates to the side of a bed's middle, where the child stands.</summary>
-    /// <remarks>Together with <see cref="InFrontOfSign"/>, it must stay within the radius of a bed. Otherwise, the classmates would stand in none.</remarks>
-    private const float RoomForTheChild = 1.1f;
-
-    /// <summary>Classmates stand this much nearer to the camera than the middle of a bed, so that they don't walk behind its sign.</summary>
-    private const float InFrontOfSign = 0.45f;
-
-    /// <summary>The distance of a waiting classmate to the side of the centre, where the child stands.</summary>
-    private const float ElbowRoomMetres = 1;
-
-    /// <summary>A classmate takes the mushroom nearest to a point that is this many metres behind its own place, as seen from the camera.</summary>
-    private const float FarSidePreference = 1.2f;
-
-    /// <summary>The greatest distance of a waiting classmate behind the centre. From farther back, its way to a bed could lead behind a sign.</summary>
-    private const float FarthestBehind = 0.5f;
+    /// <summary>The distance from a bed's middle, where the child stands, to the place of a classmate.</summary>
+    private const float RoomForTheChild = 0.75f;
 
     private const float Acceleration = 10;
 
@@ -73,15 +60,6 @@ public sealed class MushroomCollectorBot : StudentBot
 
     private Vector3 Centre => _mushroomActivity.AreaDetail.Centre.Position;
 
-    private bool IsFirst => _mushroomActivity.Collectors.Collectors[0] == this;
-
-    /// <summary>The horizontal direction from the teacher to the centre.</summary>
-    /// <remarks>
-    /// Used instead of the camera's direction, because the camera may still be elsewhere when the classmates enter. Later, the teacher stands between
-    /// it and the centre.
-    /// </remarks>
-    private Vector3 AwayFromTeacher => Vector3.Normalize((Centre - _mushroomActivity.AreaDetail.Squirrel.Position).SetY(0));
-
     private bool CanWalk => !ActorController.IsStatic && !ActorController.DenialOfMoving && !IsStillStunning();
 
     /// <summary>Returns a random point of the navmesh near a position, or the position itself if the navmesh is out of reach.</summary>
@@ -96,9 +74,7 @@ public sealed class MushroomCollectorBot : StudentBot
     {
         var entrance = _mushroomActivity.AreaDetail.StudentSpawnPoint;
         SetActive(true);
-        // The second classmate enters on the other side, so that its way does not lead past the child.
-        var place = IsFirst ? entrance.Position : entrance.Position - 2 * Beside(entrance.Position);
-        ActorController.Warp(GetRandomPosition(place, SpawnRange), entrance.Rotation);
+        ActorController.Warp(GetRandomPosition(entrance.Position, SpawnRange), entrance.Rotation);
         ActorController.Acceleration = Acceleration;
         ActorController.SpeedMultiplier = Settings.RunSpeed;
         WalkToMiddle();
@@ -110,15 +86,7 @@ public sealed class MushroomCollectorBot : StudentBot
     public void RunToGardenBed(GardenBed bed)
     {
         UserState.SelectedIndex = bed.Index;
-        NewScheduleOnce(CollectionDelay, () => WalkTo(PlaceBesideTheChild(bed)));
-    }
-
-    /// <summary>Returns to the classmate's place in its bed, so that the child and the mushrooms can be seen.</summary>
-    public void StandAside()
-    {
-        var bed = GardenBed.GetGardenBedThatWeAreNextTo(Position);
-        if (bed != GardenBed.None && CanWalk)
-            WalkTo(PlaceBesideTheChild(GardenBed.All[bed]));
+        NewScheduleOnce(CollectionDelay, () => WalkTo(MakeSurroundingPosition(bed.Position, Centre, RoomForTheChild)));
     }
 
     public void ReturnToTeacher() => ReturnToTeacherCoro = NewCoroutine(WalkBackToTeacher);
@@ -136,38 +104,11 @@ public sealed class MushroomCollectorBot : StudentBot
         SetActive(false);
     }
 
-    private static Vector3 CameraRight() => Vector3.Normalize(GameCamera.GetMainCamera().Transform.Right.SetY(0));
-
-    /// <summary>The horizontal direction in which the camera looks.</summary>
-    private static Vector3 AwayFromCamera() => Vector3.Normalize(GameCamera.GetMainCamera().Transform.Forward.SetY(0));
-
-    /// <summary>The classmate's place in a bed: left or right of the child, who stands in the middle and must stay in view.</summary>
-    private Vector3 PlaceBesideTheChild(GardenBed bed) =>
-        bed.Position + CameraRight() * (IsFirst ? -RoomForTheChild : RoomForTheChild) - AwayFromCamera() * InFrontOfSign;
-
-    /// <summary>Walks to a random place near the centre, on the side on which the classmate has entered, so that nobody there hides anybody.</summary>
-    private void WalkToMiddle()
-    {
-        var firstSide = Vector3.Normalize(Beside(_mushroomActivity.AreaDetail.StudentSpawnPoint.Position));
-        var place = Centre
-            + (IsFirst ? firstSide : -firstSide) * Rand.NextFloat(ElbowRoomMetres, MiddleRange)
-            + AwayFromTeacher * Rand.NextFloat(0, FarthestBehind);
-        WalkTo(GetRandomPosition(place, range: 0));
-    }
-
-    /// <summary>The horizontal way to a place from the line through the teacher and the centre.</summary>
-    private Vector3 Beside(Vector3 place)
-    {
-        var fromCentre = (place - Centre).SetY(0);
-        return fromCentre - AwayFromTeacher * Vector3.Dot(fromCentre, AwayFromTeacher);
-    }
+    private void WalkToMiddle() => WalkTo(GetRandomPosition(Centre, MiddleRange));
 
     private IEnumerator WalkBackToTeacher()
     {
         yield return MinReactionTime + Rand.NextFloat();
-        // Everybody is being pulled to the same point, from where the classmates must step aside.
-        while (ActorController.DenialOfMoving)
-            yield return null;
         WalkToMiddle();
     }
 
@@ -182,18 +123,9 @@ public sealed class MushroomCollectorBot : StudentBot
         }
     }
 
-    /// <summary>Returns the mushroom to pick next, preferably one on the classmate's side of its bed.</summary>
-    /// <remarks>Those between the child and the camera come last, because a classmate there would hide the child and the other mushrooms.</remarks>
-    private Mushroom? NextMushroom()
-    {
-        var bed = GardenBed.GetGardenBedThatWeAreNextTo(Position);
-        var place = bed == GardenBed.None ? Position : PlaceBesideTheChild(GardenBed.All[bed]);
-        return Mushroom.NearestTo(place + AwayFromCamera() * FarSidePreference);
-    }
-
     private IEnumerator PickNearest()
     {
-        while (!IgnoreMushroom && NextMushroom() is { } mushroom)
+        while (!IgnoreMushroom && Mushroom.NearestTo(Position) is { } mushroom)
         {
             if (mushroom.IsBotCloseEnough(this))
             {
@@ -201,9 +133,7 @@ public sealed class MushroomCollectorBot : StudentBot
                 yield break;
             }
 
-            yield return CanWalk ? WalkTo(mushroom) : null;
+            yield return CanWalk ? WalkTo(mushroom.Position, () => !mushroom.CanCollect || mushroom.IsBotCloseEnough(this)) : null;
         }
     }
-
-    private Journey? WalkTo(Mushroom mushroom) => WalkTo(mushroom.Position, () => !mushroom.CanCollect || mushroom.IsBotCloseEnough(this));
 }

@@ -61,15 +61,7 @@ public sealed class MushroomCollectors : ActivityBeat<MushroomActivity>
     public void ReturnToTeacher() => Collectors.ForEach(static bot => bot.ReturnToTeacher());
 
     /// <summary>Makes the classmates leave the mushrooms to the child, or lets them pick again.</summary>
-    public void IgnoreMushrooms(bool ignore)
-    {
-        foreach (var bot in Collectors)
-        {
-            bot.IgnoreMushroom = ignore;
-            if (ignore)
-                bot.StandAside();
-        }
-    }
+    public void IgnoreMushrooms(bool ignore) => Collectors.ForEach(bot => bot.IgnoreMushroom = ignore);
 
     private CollectMode NextMode()
     {

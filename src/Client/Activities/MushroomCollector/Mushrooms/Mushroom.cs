@@ -47,14 +47,6 @@ public abstract class Mushroom(MushroomActivity activity) : Interactable(activit
 
     public override bool InteractionRequiresTapRelease => true;
 
-    public override bool IsUsedInTurn => true;
-
-    /// <summary>
-    /// Higher than that of signs and the ground behind the mushroom, which must not take its taps. Once taken, the mushroom must not take the taps on others,
-    /// but still receives the second tap of a double click, which would otherwise lead the player to its place.
-    /// </summary>
-    public override int ColliderPriority => CanCollect ? 1 : 0;
-
     protected MushroomActivity Activity { get; } = activity;
 
     /// <summary>Returns a place on one of the two rings of a bed.</summary>

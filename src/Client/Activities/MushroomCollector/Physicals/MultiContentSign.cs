@@ -1,6 +1,5 @@
 using System;
 using System.Collections;
-using System.Collections.Generic;
 using System.Linq;
 using Client.Learning;
 using Client.Physicals;
@@ -28,9 +27,6 @@ public abstract class MultiContentSign(MushroomActivity activity) : Interactable
     private Coroutine? _soundRepeater;
 
     public LearningCategory LearningCategory { get; private set; }
-
-    /// <summary>Whether the word or sentence has been said for the first time, or is not said at all.</summary>
-    public bool HasBeenHeard { get; private set; } = true;
 
     /// <summary>Whether the sign shows text. Not used at present.</summary>
     public bool StringContent => LearningCategory is LearningCategory.Reading or LearningCategory.TextStructure;
@@ -64,8 +60,7 @@ public abstract class MultiContentSign(MushroomActivity activity) : Interactable
                 break;
             case LearningCategory.SpeechStructure:
                 var sentence = assetContainer.Get<StructureAssets>(assets.GetStructure()!)!;
-                HasBeenHeard = false;
-                NewCoroutine(() => Say(sentence.GetVoiceOverStructure().AudioClips.OfType<AudioClip>()));
+                NewCoroutine(() => ClientExtensions.PlayClips(sentence.GetVoiceOverStructure().AudioClips.OfType<AudioClip>(), Scope));
                 break;
             default:
                 throw new NotImplementedException("Don't know how to present this category of content: " + LearningCategory);
@@ -76,7 +71,6 @@ public abstract class MultiContentSign(MushroomActivity activity) : Interactable
     {
         _soundRepeater?.Delete();
         _soundRepeater = null;
-        HasBeenHeard = true;
     }
 
     public IEnumerator PlaySoundRepeatForever(AudioClip sound)
@@ -85,7 +79,6 @@ public abstract class MultiContentSign(MushroomActivity activity) : Interactable
         {
             yield return Pauses[Math.Min(said, Pauses.Length - 1)];
             yield return FMODEvent.PlayOneShotWithAudioClipFunc(Scope, sound);
-            HasBeenHeard = true;
         }
     }
 
@@ -100,18 +93,10 @@ public abstract class MultiContentSign(MushroomActivity activity) : Interactable
         return material;
     }
 
-    private IEnumerator Say(IEnumerable<AudioClip> sentence)
-    {
-        yield return ClientExtensions.PlayClips(sentence, Scope);
-        HasBeenHeard = true;
-    }
-
     private void StartSoundRepeating(AudioClip? sound)
     {
         StopSoundRepeating();
-        if (sound == null)
-            return;
-        HasBeenHeard = false;
-        _soundRepeater = NewCoroutine(() => PlaySoundRepeatForever(sound));
+        if (sound != null)
+            _soundRepeater = NewCoroutine(() => PlaySoundRepeatForever(sound));
     }
 }

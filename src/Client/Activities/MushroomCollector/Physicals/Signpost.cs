@@ -14,13 +14,7 @@ public sealed class Signpost : MultiContentSign
 {
     private const float PopSeconds = 0.8f;
 
-    /// <summary>A sign that disappears is no longer drawn below this share of its size. If a tutorial suspended the game then, a speck would stay.</summary>
-    private const float SmallestDrawnShare = 0.3f;
-
     private static readonly Vector3 Tiny = new(0.01f);
-
-    private Timer? _pop;
-    private bool _isDrawn = true;
 
     private Signpost(MushroomActivity activity) : base(activity) =>
         SetContentType(activity.ActivityData.QuestionCategory, activity.ActivityData.AnswerCategory, center: false);
@@ -48,22 +42,14 @@ public sealed class Signpost : MultiContentSign
     public override void PresentContent(CurriculumWord word, ActivityAssetLoader<MushroomActivityData> assetContainer)
     {
         SetActive(true);
-        SetDrawn(true);
         PopTo(OriginalScale);
         base.PresentContent(word, assetContainer);
     }
 
     public void Hide()
     {
-        if (!IsActive)
-            return;
-        var pop = PopTo(Tiny);
-        pop.Tick += () =>
-        {
-            if (LocalScale.X < OriginalScale.X * SmallestDrawnShare)
-                SetDrawn(false);
-        };
-        pop.Elapsed += () => SetActive(false);
+        if (IsActive)
+            PopTo(Tiny).Deleted += _ => SetActive(false);
     }
 
     protected override void PostInstantiate()
@@ -96,18 +82,5 @@ public sealed class Signpost : MultiContentSign
         }
     }
 
-    private void SetDrawn(bool isDrawn)
-    {
-        if (_isDrawn == isDrawn)
-            return;
-        _isDrawn = isDrawn;
-        SceneObject.GetBelow<MeshRenderer>().ForEach(renderer => renderer.Enabled = isDrawn);
-    }
-
-    private Timer PopTo(Vector3 size)
-    {
-        _pop?.Delete();
-        var from = LocalScale;
-        return _pop = AnimateFor(PopSeconds, progress => LocalScale = Vector3.Lerp(from, size, Glidex.easeOutBounce(0, 1, progress)));
-    }
+    private Transient PopTo(Vector3 size) => this.ScaleTo(size, PopSeconds, Glidex.EaseType.easeOutBounce);
 }

@@ -1,8 +1,6 @@
 using System.Collections;
-using System.Numerics;
 using Client.Activities.Common.UITutorial;
 using Client.Activities.MushroomCollector.Mushrooms;
-using Client.Physicals;
 using Client.Screens;
 using ActivityState = Client.Activities.MushroomCollector.MushroomActivity.ActivityState;
 
@@ -11,11 +9,6 @@ namespace Client.Activities.MushroomCollector.Tutorials;
 /// <summary>Points at one mushroom after the other, while the classmates stand back.</summary>
 public sealed class CollectingMushrooms(UITutorialSpots tutorial, MushroomActivity activity, int collectNum) : TutorialSequence(tutorial)
 {
-    private const float ReachMetres = 0.8f;
-
-    /// <summary>The size of the spot on the bed compared with the other spots. It reaches beyond the outer ring of mushrooms.</summary>
-    private const float BedSpotSize = 1.3f;
-
     protected override IEnumerator Await()
     {
         while (activity.MushroomActivityState != ActivityState.GardenBedsRevealed || Mushroom.Mushrooms.Count == 0)
@@ -32,16 +25,12 @@ public sealed class CollectingMushrooms(UITutorialSpots tutorial, MushroomActivi
         yield return growing;
 
         var child = GameWorldRuntime.Player;
-        var bed = PresentOptions.Instance!.CorrectBed;
-        var middleOfBed = activity.NewSceneObject("Middle of the bed");
-        middleOfBed.Transform.Position = bed.Position;
         Tutorial.RemoveAllSpots();
         Tutorial.AddSpot3D(child.SceneObject);
-        Tutorial.AddSpot3D(bed.Signpost.TutorialSceneObject);
-        Tutorial.AddSpot3D(middleOfBed, BedSpotSize);
+        Tutorial.AddSpot3D(PresentOptions.Instance!.CorrectBed.Signpost.TutorialSceneObject);
         MushroomBaseTutorial.DenyMoving(false);
         Mushroom? last = null;
-        for (var shown = 0; shown < collectNum && Mushroom.NearestTo(InFrontOf(child), except: last) is { } mushroom; shown++)
+        for (var shown = 0; shown < collectNum && Mushroom.NearestTo(child.Position, except: last) is { } mushroom; shown++)
         {
             yield return PointUntilAnyIsTaken(mushroom);
             last = mushroom;
@@ -57,16 +46,9 @@ public sealed class CollectingMushrooms(UITutorialSpots tutorial, MushroomActivi
         yield break;
     }
 
-    /// <summary>A point between an actor and the camera. The mushrooms there are not hidden by the actor.</summary>
-    private static Vector3 InFrontOf(Actor actor)
-    {
-        var toCamera = (GameCamera.GetMainCamera().Transform.Position - actor.Position) with { Y = 0 };
-        return actor.Position + Vector3.Normalize(toCamera) * ReachMetres;
-    }
-
     private IEnumerator PointUntilAnyIsTaken(Mushroom mushroom)
     {
-        var gesture = RoundHint.PointAt(mushroom, Tutorial.Hand);
+        var gesture = Tutorial.Hand.Gesture(TutorialHand.GestureType.Tapping, mushroom.SceneObject, follow: true);
         Mushroom.MushroomsDeleted += gesture.Delete;
         gesture.Deleted += _ => Mushroom.MushroomsDeleted -= gesture.Delete;
         yield return gesture;

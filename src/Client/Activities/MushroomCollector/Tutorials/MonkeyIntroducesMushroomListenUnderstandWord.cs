@@ -22,9 +22,6 @@ public sealed class MonkeyIntroducesMushroomListenUnderstandWord : MushroomBaseT
     private readonly WalkingToMushrooms _walkingToMushrooms;
     private readonly CollectingMushrooms _collectingMushrooms;
 
-    /// <summary>The place in which the game begins anew after the explanation; undefined if it goes on here.</summary>
-    private AreaNames _nextArea = AreaNames.Undefined;
-
     public MonkeyIntroducesMushroomListenUnderstandWord(UITutorialSpots tutorial, MushroomActivity activity) : base(tutorial, activity)
     {
         _walkingToMushrooms = new WalkingToMushrooms(tutorial, activity, SuspendActivity, ResumeActivity);
@@ -33,9 +30,6 @@ public sealed class MonkeyIntroducesMushroomListenUnderstandWord : MushroomBaseT
 
     /// <summary>Whether to explain the game after a restart, because the child has asked for it.</summary>
     public static bool ForceEligible { get; set; }
-
-    /// <summary>The place in which the child wanted to play when <see cref="ForceEligible"/> was set.</summary>
-    public static AreaNames ChosenArea { get; set; }
 
     public static bool IsEligible => IsUnseen(PlayerHasCompletedThis);
 
@@ -48,10 +42,9 @@ public sealed class MonkeyIntroducesMushroomListenUnderstandWord : MushroomBaseT
             && activity.SelectedAreaName == AreaNames.Mushroom_World;
         if (!isInItsPlace || !ApplyTutorialForceSetting(ForceEligible || IsEligible))
             return false;
-        var nextArea = ForceEligible ? ChosenArea : AreaNames.Undefined;
         ForceEligible = false;
         DenyMoving(true);
-        tutorial.AddSequence(new MonkeyIntroducesMushroomListenUnderstandWord(tutorial, activity) { _nextArea = nextArea });
+        tutorial.AddSequence(new MonkeyIntroducesMushroomListenUnderstandWord(tutorial, activity));
         return true;
     }
 
@@ -95,13 +88,6 @@ public sealed class MonkeyIntroducesMushroomListenUnderstandWord : MushroomBaseT
     {
         MarkSeen(PlayerHasCompletedThis);
         DenyMoving(false);
-        if (_nextArea != AreaNames.Undefined)
-        {
-            yield return WaitUntil(ActivityState.RoundEnded);
-            // The tutor stays until the restart, because the pause button would otherwise appear just before it.
-            yield return MonkeyOffersMushroomTutorial.RestartInChosenArea(Activity.ActivitySequence, _nextArea);
-        }
-
         yield return base.End();
     }
 

@@ -42,15 +42,11 @@ public sealed class MonkeyIntroducesSpecialMushroom(UITutorialSpots tutorial, Mu
 
     protected override IEnumerator Await()
     {
-        // A classmate in the bed would pick the mushroom before the tutor has loaded.
-        Activity.Collectors.IgnoreMushrooms(true);
         yield return base.Await();
         Predicate<Mushroom> isOfThisKind = specialMushroomType.IsInstanceOfType;
         _specialMushroom = Mushroom.Mushrooms.Find(isOfThisKind);
         while (_specialMushroom == null)
         {
-            // The mushroom is gone already, so the classmates play on until another of its kind comes up.
-            Activity.Collectors.IgnoreMushrooms(false);
             yield return null;
             _specialMushroom = Mushroom.Mushrooms.Find(isOfThisKind);
         }
@@ -75,8 +71,8 @@ public sealed class MonkeyIntroducesSpecialMushroom(UITutorialSpots tutorial, Mu
         ResumeActivity();
 
         DenyMoving(false);
-        if (mushroom.Collected is { IsDeleted: false })
-            yield return RoundHint.PointAt(mushroom, Tutorial.Hand);
+        if (!mushroom.IsDeleted)
+            yield return Tutorial.Hand.Gesture(TutorialHand.GestureType.Tapping, mushroom.SceneObject, follow: true).DependsOn(mushroom);
         Tutorial.RemoveAllSpots();
         Activity.Collectors.IgnoreMushrooms(false);
         yield return MonkeyExits(fadeBackground: true);

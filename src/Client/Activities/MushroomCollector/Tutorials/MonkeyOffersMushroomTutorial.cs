@@ -1,7 +1,6 @@
 using System.Collections;
 using Client.Activities.Common.UITutorial;
 using Client.Areas;
-using Client.Entities.ActivityLauncher;
 using Velmont.Wrenfold.API.Models.Shared;
 using ActivityState = Client.Activities.MushroomCollector.MushroomActivity.ActivityState;
 
@@ -12,9 +11,6 @@ public sealed class MonkeyOffersMushroomTutorial(UITutorialSpots tutorial, Mushr
 {
     public const InGameFlags Struggling = InGameFlags.MushroomActivity_PlayerIsStillStruggling;
 
-    /// <summary>Whether the next run follows an explanation, so that the child need not be asked again.</summary>
-    private static bool _isExplained;
-
     protected override bool HideCommonUI => false;
 
     /// <summary>
@@ -23,10 +19,6 @@ public sealed class MonkeyOffersMushroomTutorial(UITutorialSpots tutorial, Mushr
     /// </summary>
     public static bool TryAdd(UITutorialSpots tutorial, MushroomActivity activity)
     {
-        var isExplained = _isExplained;
-        _isExplained = false;
-        if (isExplained)
-            return false;
         if (GameManager.Mode == GameMode.LearningJourney || activity.ActivityData.LearningCategory != TrackedLearningCategory.ListenUnderstandWord)
             return false;
         if (tutorial.SequenceAny() && !IsStruggling(Struggling))
@@ -35,21 +27,12 @@ public sealed class MonkeyOffersMushroomTutorial(UITutorialSpots tutorial, Mushr
         return true;
     }
 
-    /// <summary>A routine that begins the explained game anew in the place that the child has chosen. The restart also ends the calling step.</summary>
-    public static IEnumerator RestartInChosenArea(ActivitySequence sequence, AreaNames chosenArea)
-    {
-        yield return sequence.ActivityVariationExecutor!.SetCustomArea(chosenArea);
-        _isExplained = true;
-        sequence.Restart();
-    }
-
     /// <summary>A routine that plays the activity again where the tutor can explain it.</summary>
     public IEnumerator RestartMushroomActivityInDefaultArea()
     {
         var sequence = Activity.ActivitySequence;
         SetStruggling(Struggling, false);
         MonkeyIntroducesMushroomListenUnderstandWord.ForceEligible = true;
-        MonkeyIntroducesMushroomListenUnderstandWord.ChosenArea = Activity.SelectedAreaName;
         yield return sequence.ActivityVariationExecutor!.SetCustomArea(AreaNames.Mushroom_World);
         sequence.Restart();
     }
@@ -65,7 +48,7 @@ public sealed class MonkeyOffersMushroomTutorial(UITutorialSpots tutorial, Mushr
     protected override IEnumerator Begin()
     {
         yield return base.Begin();
-        yield return MonkeyOffersTutorial(Accept, recommends: MonkeyIntroducesMushroomListenUnderstandWord.IsEligible || IsStruggling(Struggling));
+        yield return MonkeyOffersTutorial(Accept);
     }
 
     protected override IEnumerator End()

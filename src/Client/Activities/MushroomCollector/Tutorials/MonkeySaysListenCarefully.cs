@@ -48,24 +48,12 @@ public sealed class MonkeySaysListenCarefully(UITutorialSpots tutorial, Mushroom
         yield return LoadScript();
         SetStruggling(MonkeyOffersMushroomTutorial.Struggling, true);
         var line = Activity.ActivityData.LearningCategory == TrackedLearningCategory.ReadUnderstandWord ? ReadLine : ListenLine;
-        HighlightQuestionAndAnswer();
-        yield return PlayMonkeyTutorials(Script, [line], monkeyExits: false);
-        Tutorial.RemoveAllSpots();
-        yield return MonkeyExits(fadeBackground: false);
+        yield return PlayMonkeyTutorials(Script, [line], fadeBackground: true, monkeyExits: true);
     }
 
     protected override IEnumerator End()
     {
         ResumeActivity();
         yield return base.End();
-    }
-
-    /// <summary>Highlights the squirrel, who says or shows the word, and the picture of that word.</summary>
-    /// <remarks>A child who does not understand the tutor would otherwise see no hint.</remarks>
-    private void HighlightQuestionAndAnswer()
-    {
-        var presenter = PresentOptions.Instance!;
-        Tutorial.AddSpot3D(presenter.SquirrelPropBone);
-        Tutorial.AddSpot3D(presenter.CorrectBed.Signpost.TutorialSceneObject);
     }
 }

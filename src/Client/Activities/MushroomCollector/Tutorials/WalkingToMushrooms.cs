@@ -59,12 +59,7 @@ public sealed class WalkingToMushrooms(UITutorialSpots tutorial, MushroomActivit
         yield break;
     }
 
-    /// <summary>Whether the child taps the bed.</summary>
-    private bool IsTapped(Vector3 bed)
-    {
-        if (!VelmontInput.GetMouseButtonDown(0))
-            return false;
-        var pointer = VelmontInput.mousePosition;
-        return Vector2.Distance(GameCanvas.ScreenToCanvas(pointer), GameCanvas.WorldToCanvas(bed)) < TapRadius;
-    }
+    private static bool IsTapped(Vector3 place) =>
+        VelmontInput.GetMouseButtonDown(0)
+        && Vector2.Distance(GameCanvas.ScreenToCanvas(VelmontInput.mousePosition), GameCanvas.WorldToCanvas(place)) < TapRadius;
 }
