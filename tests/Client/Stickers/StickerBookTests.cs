@@ -1,8 +1,6 @@
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
-using Client.Activities;
-using Client.Screens;
 using Client.StickerBook;
 using GameEngine;
 using Tech.Engine;
@@ -82,99 +80,6 @@ public sealed class StickerBookTests : EndToEndTestBase
         Assert.Equal("012346", TrayContent);
         Tap("TrayRight");
         Assert.Equal("5", TrayContent);
-    }
-
-    [Fact]
-    public void StickerBookShowsAHesitatingChildHowToDrag()
-    {
-        EnterAndOpenBookWith(stickers: 3);
-        Wait(GlobalActivitySettings.HesitationSeconds - 5);
-        Tap("PreviousPageButton");
-        Wait(GlobalActivitySettings.HesitationSeconds - 2);
-        Assert.False(Sees("TutorialHand/Swipe"));
-        Until(static () => Sees("TutorialHand/Swipe"), 5);
-        ShotAfter("stickers-hand", seconds: 1);
-
-        for (var time = 0; time < 20; time++)
-        {
-            Wait(1);
-            Assert.False(Sees("TutorialHand/Tapping"));
-        }
-
-        Until(static () => !Sees("TutorialHand/Swipe"), 5);
-        Until(static () => Sees("TutorialHand/Swipe"), 5);
-    }
-
-    /// <summary>Many children lift a sticker only a little, and then let go.</summary>
-    [Theory]
-    [InlineData(0)]
-    [InlineData(60)]
-    public void StickerBookAnswersATapOnALooseStickerWithTheHand(float liftedBy)
-    {
-        EnterAndOpenBookWith(stickers: 3);
-        Drag(PlaceOf(Find(NameOf(1))), PlaceOf(Find(NameOf(1))) + ToPixels(10, liftedBy));
-        Until(static () => Sees("TutorialHand/Swipe"), seconds: 1);
-        Assert.InRange(Vector2.Distance(PlaceOf(Find("TutorialHand")), PlaceOf(Find(NameOf(1)))), 0, 5);
-        // The dragging begins at the sticker.
-        Assert.InRange(Find("TutorialHand/Swipe/Hand").Transform.LocalPosition.Length(), 0, 5);
-        Assert.Equal("012", TrayContent);
-    }
-
-    [Fact]
-    public void TappedStickerStaysTheLastOneEvenIfItIsAloneOnItsPage()
-    {
-        EnterAndOpenBookWith(stickers: 7);
-        Tap("TrayRight");
-        Tap(NameOf(6));
-        Wait(1);
-        Assert.Equal("6", TrayContent);
-        Tap("TrayLeft");
-        Assert.Equal("012345", TrayContent);
-    }
-
-    [Fact]
-    public void StickerBookShowsTheWayOutWhenTheChildHasFinished()
-    {
-        const float LongRestSeconds = 30;
-        EnterAndOpenBookWith(stickers: 2);
-        DragSticker(0, OnPage(-276, -104));
-        Until(static () => Sees("TutorialHand/Swipe"), GlobalActivitySettings.HesitationSeconds + 1);
-        Until(static () => Sees("TutorialHand/Tapping"), LongRestSeconds);
-        Shot("stickers-enough");
-
-        DragSticker(1, OnPage(24, -84));
-        Until(static () => Sees("TutorialHand/Tapping"), GlobalActivitySettings.HesitationSeconds + 1);
-        Tap("TutorialHand/Tapping");
-        Until(static () => ScreenManager.Current is GameWorldRuntime, seconds: 2);
-    }
-
-    [Fact]
-    public void StickerBookShowsTheWayOutToAChildWhoOnlyListens()
-    {
-        const float LookingSeconds = 45;
-        EnterAndOpenBookWith(stickers: 2);
-        Tap(NameOf(1));
-        Wait(LookingSeconds);
-        Until(static () => Sees("TutorialHand/Tapping"), GlobalActivitySettings.HesitationSeconds);
-        Tap(NameOf(1));
-        Until(static () => Sees("TutorialHand/Swipe"), seconds: 1);
-    }
-
-    [Fact]
-    public void StickerBookWithoutStickersShowsAHesitatingChildTheWayOut()
-    {
-        EnterAndOpenBookWith(stickers: 0);
-        for (var vainTaps = 0; !Sees("TutorialHand/Tapping"); vainTaps++)
-        {
-            Assert.InRange(vainTaps, 0, 3);
-            // Children often tap while they still move the mouse.
-            Drag(OnPage(0, 0), OnPage(60, 0), steps: 4);
-            Wait(0.8f);
-        }
-
-        Shot("stickers-none-hand");
-        Tap("TutorialHand/Tapping");
-        Until(static () => ScreenManager.Current is GameWorldRuntime, seconds: 2);
     }
 
     private static string NameOf(int word) => $"Sticker_{FirstWords[word].ID}";

@@ -1,10 +1,7 @@
-using System;
 using System.Collections;
 using System.Collections.Generic;
-using System.Linq;
 using Client.Account;
 using Client.Activities;
-using Client.Activities.Common.UITutorial;
 using Client.Layouts.Screens.StickerBook.StickerBook;
 using GameEngine;
 using Tech.Engine;
@@ -17,39 +14,13 @@ namespace Client.StickerBook;
 /// <summary>The UI of the sticker book, with its pages and the tray. A page is saved when it is turned, and when the book is closed.</summary>
 public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMaster) : Physical(screen)
 {
-    /// <summary>The time to look at the book before the hand shows a child without stickers the way out.</summary>
-    private const float NothingToDoSeconds = 2;
-
-    /// <summary>The time after which a child who has placed a sticker, but no other since, seems to have finished.</summary>
-    private const float FinishedSeconds = 25;
-
-    /// <summary>The time after which a child who has not placed any sticker is shown the way out.</summary>
-    private const float OnlyLookingSeconds = 40;
-
-    /// <summary>The time for which the child is shown how to drag a sticker that she has tapped, even if she seemed to have finished.</summary>
-    private const float AfterTapSeconds = 10;
-
-    /// <summary>The time in which the hand drags a sticker twice.</summary>
-    private const float DraggingSeconds = 3.2f;
-
-    /// <summary>The time without the hand before it drags again, in which the child sees the stickers that it covers.</summary>
-    private const float BetweenDraggingSeconds = 1.6f;
-
     private readonly StickerDataCurriculumWordSource _stickerDataSource = new(screen, classify: true);
     private readonly BookPageCurl _pageCurl = new(screen, canvasMainContainer: false);
     private readonly List<StickerPhysical> _stickers = [];
     private StickerBookLayout _layout = null!;
-    private HesitationHand _hand = null!;
     private BookPageCurl.PageTurnDirection _pageTurnDirection;
     private bool _isOpeningStickerBook;
     private bool _isTurningAPage;
-    private StickerPhysical? _tappedSticker;
-
-    /// <summary>The time from which the hand shows the way out, although there are loose stickers.</summary>
-    private double _finishTime;
-
-    /// <summary>The time from which the hand may show again how to drag.</summary>
-    private double _nextDragging;
 
     public override object PrefabKey => Assets.Screens.StickerBook.StickerBook;
 
@@ -58,8 +29,6 @@ public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMa
     public int CurrentPage { get; private set; } = 1;
 
     public StickerTray Tray { get; private set; } = null!;
-
-    private bool HasFinished => Tray.Stickers.Count == 0 || Clock.Game > _finishTime;
 
     public void NextPage()
     {
@@ -100,21 +69,11 @@ public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMa
         Tray.Initialize();
         _pageCurl.Instantiate();
         _pageCurl.SetEnabled(false);
-        var hasStickers = _stickerDataSource.HasStickers;
-        _hand = SetDependant(new HesitationHand(
-            screen,
-            isWaitingForChild: () => ScreenManager.Current == screen && !_isTurningAPage,
-            point: hand => HasFinished ? ShowHowToClose(hand) : ShowHowToDrag(hand))
-        {
-            Delay = () => hasStickers ? GlobalActivitySettings.HesitationSeconds : NothingToDoSeconds,
-            IgnoresTaps = !hasStickers,
-        });
         Pellora.WorldService!.RegisterOpenWork(this, Save);
         _isOpeningStickerBook = true;
         OpenPage(0).Deleted += _ =>
         {
             _isOpeningStickerBook = false;
-            _finishTime = Clock.Game + OnlyLookingSeconds;
             SetActive(true);
         };
     }
@@ -136,9 +95,6 @@ public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMa
         if (_isTurningAPage)
             yield break;
         _isTurningAPage = true;
-        // During the animation the page is only a picture, on which no sticker can be placed.
-        var group = SceneObject.Get<UiGroup>()!;
-        group.TakesPointer = false;
         if (!_isOpeningStickerBook)
             CoverPage();
         GoToPage(CurrentPage + pageChange);
@@ -155,7 +111,6 @@ public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMa
         }
 
         ShowPageButtons(true);
-        group.TakesPointer = true;
         _isTurningAPage = false;
     }
 
@@ -211,7 +166,7 @@ public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMa
     private StickerPhysical CreateSticker(StickerDataSource.StickerToCreate description)
     {
         var sticker = stickerMaster.Clone();
-        sticker.Init(description, _layout.StickerSafeRect, Tray, OnSentToBook, OnSentToTray, OnRemovedFromTray);
+        sticker.Init(description, _layout.StickerSafeRect, Tray, OnSentToBook, OnSentToTray, Tray.RemoveSticker);
         sticker.SetParentAndReset(_layout.StickerParent.Transform);
         _stickers.Add(sticker);
         return sticker;
@@ -219,9 +174,6 @@ public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMa
 
     private void OnSentToBook(StickerPhysical sticker)
     {
-        ShowDraggingAgain();
-        if (!sticker.WasHardlyMoved)
-            _finishTime = Clock.Game + FinishedSeconds;
         if (!_stickers.Contains(sticker))
             _stickers.Add(sticker);
     }
@@ -230,40 +182,5 @@ public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMa
     {
         Tray.AddSticker(sticker, index);
         _stickers.Remove(sticker);
-        if (!sticker.WasHardlyMoved)
-            return;
-        _tappedSticker = sticker;
-        _finishTime = Math.Max(_finishTime, Clock.Game + AfterTapSeconds);
-        _hand.PointNow();
     }
-
-    private void OnRemovedFromTray(StickerPhysical sticker)
-    {
-        ShowDraggingAgain();
-        Tray.RemoveSticker(sticker);
-    }
-
-    /// <summary>Lets the hand start again with the dragging once the child hesitates.</summary>
-    private void ShowDraggingAgain()
-    {
-        _nextDragging = 0;
-        _hand.Withdraw();
-    }
-
-    /// <summary>Lets the hand drag the sticker that was tapped, or else the first one of the tray, towards the page, again and again with pauses.</summary>
-    /// <returns>Null during a pause.</returns>
-    private Transient? ShowHowToDrag(TutorialHand hand)
-    {
-        if (Clock.Game < _nextDragging)
-            return null;
-        _nextDragging = Clock.Game + DraggingSeconds + BetweenDraggingSeconds;
-        var sticker = Tray.Stickers.FirstOrDefault(loose => loose == _tappedSticker) ?? Tray.Stickers[0];
-        var gesture = hand.Gesture2D(TutorialHand.GestureType.Swipe, sticker.SceneObject, follow: true);
-        gesture.NewScheduleOncef(DraggingSeconds, gesture.Delete);
-        return gesture;
-    }
-
-    /// <summary>Shows the way out to a child who has no stickers, or who has finished with them.</summary>
-    private Transient ShowHowToClose(TutorialHand hand) =>
-        hand.Gesture2D(TutorialHand.GestureType.Tapping, _layout.CloseButton.SceneObject, follow: true);
 }

@@ -32,9 +32,6 @@ public sealed class StickerDataCurriculumWordSource : StickerDataSource
 
     public override int TotalPages => _decals.Length;
 
-    /// <summary>Whether the child has earned any sticker. Always false if the stickers are not classified.</summary>
-    public bool HasStickers => _tray.Count > 0 || _pages.Values.Any(static page => page.Count > 0);
-
     public override IEnumerator LoadData()
     {
         yield return Asset.LoadAsync<CustomStickerMapping>(Assets.Screens.StickerBook.CustomStickerMapping, Scope, mapping => _customStickers = mapping);

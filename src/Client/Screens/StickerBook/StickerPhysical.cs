@@ -22,9 +22,6 @@ public sealed class StickerPhysical(Scope scope) : Physical2D(scope)
 
     private const float LiftedShadowDistance = 0.06f;
 
-    /// <summary>The distance, in canvas units, up to which a press that moves a sticker still counts as a tap.</summary>
-    private const float TapDistance = 25;
-
     private static readonly Vector3 ShadowDirection = new(0.8f, -1.6f, 0);
 
     private StickerLayout _layout = null!;
@@ -36,10 +33,6 @@ public sealed class StickerPhysical(Scope scope) : Physical2D(scope)
     private Action<StickerPhysical, int> _sentToTray = null!;
     private Action<StickerPhysical> _removedFromTray = null!;
     private Coroutine? _snapBackCoro;
-    private Vector3 _pickedUpAt;
-
-    /// <summary>The page and the index from which the sticker has been lifted; null if it was in the book.</summary>
-    private (int Page, int Index)? _trayPlace;
 
     /// <summary>The parts of a sticker that are visible.</summary>
     [Flags]
@@ -61,9 +54,6 @@ public sealed class StickerPhysical(Scope scope) : Physical2D(scope)
 
     /// <summary>Whether the sticker has been picked up, so that its position must be saved.</summary>
     public bool IsDirty { get; private set; }
-
-    /// <summary>Whether the last press on the sticker hardly moved it, or lifted it too little to take it out of the tray.</summary>
-    public bool WasHardlyMoved { get; private set; }
 
     public SceneObject Picture => _layout.Image.SceneObject;
 
@@ -110,10 +100,9 @@ public sealed class StickerPhysical(Scope scope) : Physical2D(scope)
 
     /// <summary>Moves the sticker to the tray.</summary>
     /// <param name="updateSiblingIndex">Whether to insert it at its current position, instead of at the end.</param>
-    public void SendToTray(bool updateSiblingIndex) => PutOnTray(updateSiblingIndex ? _tray.FindTargetIndex(this) : -1);
-
-    private void PutOnTray(int index)
+    public void SendToTray(bool updateSiblingIndex)
     {
+        var index = updateSiblingIndex ? _tray.FindTargetIndex(this) : -1;
         _originalParent = Transform.Parent!;
         SetParentAndReset(_tray.ContentParent);
         if (index != -1)
@@ -164,7 +153,6 @@ public sealed class StickerPhysical(Scope scope) : Physical2D(scope)
         if (_audioClip != null)
             FMODEvent.PlayOneShotWithAudioClip(Scope, _audioClip);
         FMODEvent.PlayOneShot(Scope, Sounds.sfx_StickerOFF);
-        _trayPlace = IsOnTray ? _tray.FindPlace(this) : null;
         if (IsOnTray)
         {
             Transform.SetParent(_originalParent);
@@ -172,7 +160,6 @@ public sealed class StickerPhysical(Scope scope) : Physical2D(scope)
             _removedFromTray(this);
         }
 
-        _pickedUpAt = LocalPosition;
         Transform.MoveToLast();
         Lift(true);
         SpriteDrag.AttachToMouse(this, Drop, GameCanvas.CanvasCamera);
@@ -185,23 +172,7 @@ public sealed class StickerPhysical(Scope scope) : Physical2D(scope)
             return;
         FMODEvent.PlayOneShot(Scope, Sounds.sfx_StickerON);
         Lift(false);
-        var way = LocalPosition - _pickedUpAt;
-        var isOverTray = _tray.ContainsPosition(this);
-        // A child can also change the order of the stickers in the tray.
-        var staysInPlace = _trayPlace != null && isOverTray && MathF.Abs(way.X) < GetSpriteSize().X / 2;
-        WasHardlyMoved = staysInPlace || way.Length() < TapDistance;
-        if (staysInPlace)
-        {
-            var place = _trayPlace!.Value;
-            PutOnTray(_tray.FindIndex(place));
-            // The last page disappears when its only sticker is lifted. Showing it again also creates the sticker anew.
-            if (_tray.PageNumber != place.Page)
-            {
-                _tray.ShowPage(place.Page);
-                return;
-            }
-        }
-        else if (isOverTray)
+        if (_tray.ContainsPosition(this))
         {
             SendToTray(updateSiblingIndex: true);
         }

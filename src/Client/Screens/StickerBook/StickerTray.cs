@@ -37,8 +37,6 @@ public sealed class StickerTray(
     {
         layout.TrayLeftButton.Clicked += () => ShowPage(PageNumber - 1);
         layout.TrayRightButton.Clicked += () => ShowPage(PageNumber + 1);
-        foreach (var place in EmptyPlaces.GetBelow<UiButton>())
-            place.Clicked += () => Flourish.Bounce(place.SceneObject);
         ShowPage(1);
     }
 
@@ -68,12 +66,6 @@ public sealed class StickerTray(
         var index = _stickers.IndexOf(nearest);
         return sticker.Position.X > nearest.Position.X && index < NItemsPerPage - 1 ? index + 1 : index;
     }
-
-    public (int Page, int Index) FindPlace(StickerPhysical sticker) => (PageNumber, _stickers.IndexOf(sticker));
-
-    /// <summary>Returns the index at which a lifted sticker goes back to its place.</summary>
-    /// <remarks>Without its only sticker, the last page has disappeared. At the end of the page before, the sticker moves on to that page again.</remarks>
-    public int FindIndex((int Page, int Index) place) => place.Page == PageNumber ? place.Index : _stickers.Count;
 
     /// <summary>Adds a sticker. If the page is full, its last sticker moves to the next page.</summary>
     /// <param name="sticker">A sticker whose object is already a child of the tray.</param>
@@ -111,7 +103,7 @@ public sealed class StickerTray(
 
     public void UpdateStickerDataSource() => source.UpdateUnusedStickersToCreate(PageNumber, _stickers, out _totalPages);
 
-    public void ShowPage(int page)
+    private void ShowPage(int page)
     {
         PageNumber = page;
         _stickers.ForEach(static sticker => sticker.Delete());
