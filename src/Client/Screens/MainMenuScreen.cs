@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Collections.Generic;
 using Client.Account;
-using Client.Activities.Common.UITutorial;
 using Client.Assets.Screens.MainMenu_;
 using Client.Layouts.Screens.MainMenu.MainMenuPrefab;
 using Client.Localisation;
@@ -60,7 +59,6 @@ public sealed class MainMenuScreen(Scope scope) : PopupPhysical(scope)
         base.PostInstantiate();
         _layout = new MainMenuPrefabLayout(SceneObject);
         _layout.CloseButton.Clicked += Close;
-        HesitationHand.LeadTo(_layout.CloseButton, this);
         _layout.SoundToggleButton.Clicked += SoundToggle;
         _layout.MusicToggleButton.Clicked += MusicToggle;
         _layout.StudentNameText.Text = Pellora.WorldService!.Avatar.StudentData.Name ?? "";

@@ -1,6 +1,5 @@
 using System.Collections;
 using Client.Account;
-using Client.Activities.Common.UITutorial;
 using Client.Layouts.Screens.ParentDashboard.WelcomeScreen;
 using Client.Localisation;
 using Client.ParentDashboard;
@@ -36,9 +35,6 @@ public sealed class WelcomeScreen(Scope scope) : Physical(scope), IPremiumFlow
 
     private static bool BelongsToSchool =>
         Pellora.WorldService!.Account?.FeatureLevel is WorldFeatureLevel.Managed or WorldFeatureLevel.ManagedExpired or WorldFeatureLevel.Deleted;
-
-    private SceneObject GoOnButton =>
-        _layout.EnterGWUnlocked.Active ? _layout.EnterGWUnlockedButton.SceneObject : _layout.LearningJourneyButton.SceneObject;
 
     /// <summary>Whether the child may enter the world. A school can require the learning journey to be completed first.</summary>
     public static bool ShouldUnlockGameWorld()
@@ -118,10 +114,8 @@ public sealed class WelcomeScreen(Scope scope) : Physical(scope), IPremiumFlow
     public void ShowQuitConfirmation()
     {
         _layout.Blackout.Active = true;
-        var question = GenericPopup.Confirm(
+        GenericPopup.Confirm(
             Strings.MainMenu.QuitGame, Strings.WelcomeScreen.QuitApp, Strings.Options.LogoutConfirmation.Yes, Strings.Common.Cancel, QuitConfirmation);
-        if (question is ConfirmationPopup.ConfirmationPopupGW popup)
-            popup.Instantiated += () => HesitationHand.LeadTo(popup.Physical.Layout.CancelButton, popup.Physical);
     }
 
     public void QuitConfirmation(bool confirmed)
@@ -156,13 +150,6 @@ public sealed class WelcomeScreen(Scope scope) : Physical(scope), IPremiumFlow
         if (!BelongsToSchool)
             AlignWithParentsButton(_layout.EnterGWUnlocked.Get<UiRect>()!);
         SetActive(true);
-        SetDependant(new HesitationHand(
-            Scope,
-            isWaitingForChild: () => ScreenManager.Current == Scope && !_layout.Blackout.Active,
-            point: hand => hand.Gesture2D(TutorialHand.GestureType.Tapping, GoOnButton, follow: true))
-        {
-            IgnoresTaps = true,
-        });
         _ambienceBlocker.Play();
         if (IsDashboardRequested)
             NewCoroutine(OpenRequestedDashboard);

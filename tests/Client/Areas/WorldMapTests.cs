@@ -1,16 +1,11 @@
 using System.Linq;
 using System.Numerics;
-using Client.Activities;
-using Client.Activities.Common.UITutorial;
 using Client.Areas;
 using Client.Areas.Generated;
-using Client.Dialogue;
 using Client.Screens.WorldMap;
-using Client.Stories;
 using GameEngine;
 using Tech.Engine;
 using Tests.Support;
-using Velmont.Wrenfold.Shared.World;
 using Xunit;
 using static Client.Screens.WorldMap.WorldMapInterface;
 using static Tests.Support.GameState;
@@ -123,49 +118,6 @@ public sealed class WorldMapTests : EndToEndTestBase
         Assert.Null(WorldMapScreen.DetermineCurrentLocation());
     }
 
-    [Theory]
-    // The hand's middle covers another place, and its lower end covers the sea.
-    [InlineData(0)]
-    [InlineData(0.4f)]
-    public void WorldMapTravelsWithTapsOnTheHandThatHelpsAHesitatingChild(float partsBelowMiddle)
-    {
-        World.GoTo(AreaNames.MusicRoom);
-        OpenMap();
-        Assert.False(Sees("TutorialHand/Tapping"));
-        foreach (var moment in new[] { "whole", "enlarged" })
-        {
-            ShotAfter("map-hand-" + moment, seconds: GlobalActivitySettings.HesitationSeconds + 1);
-            Assert.True(ScreenManager.CurrentIs<WorldMapScreen>(), "The first tap only enlarges a place");
-            var hand = Find("TutorialHand/Tapping/Hand");
-            Tap(PlaceOf(hand) - new Vector2(0, partsBelowMiddle * hand.Get<UiRect>()!.Rect.Size.Y));
-            Wait(1);
-        }
-
-        // The first friend of a new child waits there.
-        Until(static () => AreaManager.CurrentAreaIs(AreaNames.Kitchen));
-    }
-
-    /// <summary>The way from home to the mole leads through the hub, whose first place on the map is the school.</summary>
-    [Fact]
-    public void WorldMapHandLeadsFromTheBedroomToTheNextFriend()
-    {
-        World.GoTo(AreaNames.World);
-        WorldDriver.FinishAllStories();
-        var stories = StoryThreads.Instance.All.Where(static thread => !thread.IsDefaultActorThread).SelectMany(static thread => thread.StoryPoints);
-        stories.OfType<DialogueSequence>().First(static talk => talk.Owner == ActorNames.Mole).Initialize(StoryState.Current);
-        World.GoTo(AreaNames.Bedroom);
-        OpenMap();
-        for (var tap = 0; tap < 2; tap++)
-        {
-            ShotAfter($"map-hand-to-friend-{tap}", seconds: GlobalActivitySettings.HesitationSeconds + 1);
-            Tap("TutorialHand/Tapping");
-            Wait(1);
-        }
-
-        Until(static () => AreaManager.CurrentAreaIs(AreaNames.World) && ScreenManager.Count == 1);
-        Assert.InRange(Child.Position.Distance2D(WorldAreaData.Garden.GlasshouseHotspot_Player.Position), 0, 1);
-    }
-
     [Fact]
     public void WorldMapShowsThePlacesInTheOrderInWhichTheyStandInTheHub()
     {
@@ -190,56 +142,6 @@ public sealed class WorldMapTests : EndToEndTestBase
         Assert.Equal(
             hub.OrderBy(static row => row.Spot.X).Select(static row => row.Place),
             hub.OrderBy(row => PlaceOf(Find("Map/" + row.Place)).X).Select(static row => row.Place));
-    }
-
-    [Fact]
-    public void WorldMapHandFollowsAChildWhoChoosesAnotherPlace()
-    {
-        World.GoTo(AreaNames.World);
-        OpenMap();
-        Wait(HesitationHand.VainTapsSeconds + 1);
-        Tap("Map/Kitchen/Food");
-        ShotAfter("map-hand-other", seconds: 3);
-        Tap("TutorialHand/Tapping");
-        Until(static () => AreaManager.CurrentAreaIs(AreaNames.Kitchen));
-    }
-
-    [Theory]
-    [InlineData(AreaNames.World)]
-    [InlineData(AreaNames.Observatory)]
-    public void WorldMapHandPointsAtTheTappedOneOfTwoDestinations(AreaNames start)
-    {
-        World.GoTo(AreaNames.World);
-        // The trail then leads to a game of the area, not out of it to a friend.
-        WorldDriver.FinishAllStories();
-        World.GoTo(start);
-        OpenMap();
-        Tap("Map/Observatory/Rockets");
-        ShotAfter("map-hand-rocket", seconds: GlobalActivitySettings.HesitationSeconds + 1);
-        Tap("TutorialHand/Tapping");
-        Until(static () => AreaManager.CurrentAreaIs(AreaNames.Observatory) && ScreenManager.Count == 1);
-        var rockets = WorldMapLocation.Mapper[Place.Observatory][1].DestinationObject;
-        Assert.True(Child.Position.Distance2D(rockets.Position) < 0.5f);
-    }
-
-    /// <summary>At five frames a second, even the shortest tap takes as long as a drag.</summary>
-    [Fact]
-    public void WorldMapHandComesToAChildWhoTapsWithAMovingMouseOnASlowComputer()
-    {
-        const float SlowFrameSeconds = 0.2f;
-        const int FramesPerTap = 5;
-        World.GoTo(AreaNames.World);
-        OpenMap();
-        for (var seconds = 0f; !Sees("TutorialHand/Tapping"); seconds += FramesPerTap * SlowFrameSeconds)
-        {
-            Assert.InRange(seconds, 0, HesitationHand.VainTapsSeconds + 3);
-            InputFeed.Move(new Vector2(40, 300));
-            InputFeed.Press();
-            Frames(1, SlowFrameSeconds);
-            InputFeed.Move(new Vector2(70, 300));
-            InputFeed.Release();
-            Frames(FramesPerTap - 1, SlowFrameSeconds);
-        }
     }
 
     private void OpenMap()

@@ -1,11 +1,8 @@
 using System.Linq;
 using System.Numerics;
-using Client.Activities;
 using Client.Areas;
-using Client.Screens;
 using Client.Screens.BedroomCustomisation;
 using GameEngine;
-using Tech.Engine;
 using Tests.Support;
 using Xunit;
 using static Tests.Support.GameState;
@@ -42,22 +39,6 @@ public sealed class BedroomTests : EndToEndTestBase
         Assert.Equal(looks, parts.Select(LookOf));
 
         Material? LookOf(string part) => Find(part).Get<MeshRenderer>()!.SharedMaterial;
-    }
-
-    [Fact]
-    public void BedroomCustomisationShowsAHesitatingChildABrushAndThenTheWayOut()
-    {
-        World.GoTo(AreaNames.Bedroom);
-        Tap("CustomizeBedroom");
-        ShotAfter("bedroom-hand-brush", seconds: GlobalActivitySettings.HesitationSeconds + 3);
-        Tap("TutorialHand/Tapping");
-        ShotAfter("bedroom-hand-tick", seconds: GlobalActivitySettings.ChosenHesitationSeconds + 1);
-        // The button lies in a corner, where a hand that tapped from below would be cut off.
-        var canvas = GameCanvas.CanvasRectTransform;
-        var handCorners = Find("TutorialHand/Tapping/Hand").Get<UiRect>()!.WorldCorners;
-        Assert.All(handCorners, corner => Assert.True(canvas.Rect.Contains(canvas.Transform.PointToLocal(corner).AsVector2())));
-        Tap("TutorialHand/Tapping");
-        Assert.IsType<GameWorldRuntime>(ScreenManager.Current);
     }
 
     [Fact]

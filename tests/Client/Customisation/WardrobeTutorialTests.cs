@@ -1,6 +1,5 @@
 using System;
 using System.Numerics;
-using Client.Activities;
 using Client.Areas;
 using Client.Screens.Fitting;
 using Tech.Engine;
@@ -37,10 +36,7 @@ public sealed class WardrobeTutorialTests : EndToEndTestBase
 
         // Pointing at other clothes would invite the player to take off the new ones.
         Assert.Empty(All(Hand));
-        Until(static () => Sees("TutorialHand/Tapping"), seconds: 1);
         Shot("wardrobe-bought");
-        Tap(PlaceOf(Find("TutorialHand/Tapping")));
-        Until(static () => !Sees("MirrorPanel"));
     }
 
     [Fact]
@@ -91,38 +87,6 @@ public sealed class WardrobeTutorialTests : EndToEndTestBase
         Tap("IconGroupHeader/Shoes");
         Wait(1);
         Assert.Empty(All(Hand));
-    }
-
-    [Fact]
-    public void WardrobeShowsNoHandWhileAnOutfitIsTriedOn()
-    {
-        World.GoTo(AreaNames.Bedroom);
-        SetFlags(Steps);
-        _wardrobe.Open(coins: 10_000);
-        Tap("IconGroupHeader/Top");
-        Wait(GlobalActivitySettings.HesitationSeconds + 2);
-        Assert.NotEmpty(All("TutorialHand/Tapping"));
-        Shot("wardrobe-exit-hand");
-        Tap(WardrobeDriver.OnSale.SceneObject);
-        Wait(GlobalActivitySettings.HesitationSeconds);
-        WaitChecking(seconds: 2, static () => Assert.Empty(All("TutorialHand/Tapping")));
-    }
-
-    [Fact]
-    public void HandLeadsFromATabWhereEverythingIsTooExpensiveToAffordableClothesAndThenOut()
-    {
-        World.GoTo(AreaNames.Bedroom);
-        SetFlags(Steps);
-        _wardrobe.Open(coins: 12);
-        Tap("IconGroupHeader/Hats");
-        Wait(GlobalActivitySettings.HesitationSeconds + 1);
-        Shot("wardrobe-hats-hand");
-        Tap(PlaceOf(Find("TutorialHand/Tapping")));
-        Wait(0.5f);
-        Assert.NotNull(WardrobeDriver.OnSale);
-        Wait(GlobalActivitySettings.HesitationSeconds + 1);
-        Tap(PlaceOf(Find("TutorialHand/Tapping")));
-        Until(static () => !Sees("MirrorPanel"));
     }
 
     [Fact]

@@ -1,9 +1,7 @@
 using System;
 using System.Linq;
-using System.Numerics;
 using Client;
 using Client.Account;
-using Client.Activities;
 using Client.CharacterCustomization;
 using Client.EntrySequence;
 using Client.GameData.Common;
@@ -54,14 +52,6 @@ public sealed class GenderSelectTests : ParentTestBase
         Assert.Equal(name, field.Text);
         Assert.True(ScreenManager.CurrentIs<GenderSelectScreen>());
 
-        DeleteName();
-        Until(() => HandPointsAt("ButtonFemale"), seconds: GlobalActivitySettings.HesitationSeconds + 1);
-        Assert.Equal(name, field.Text);
-        Shot("gender-name-back");
-        InputFeed.Type("mia");
-        Wait(1);
-        Assert.Equal("Mia", field.Text);
-
         void DeleteName()
         {
             Tap("NameInputField");
@@ -104,35 +94,6 @@ public sealed class GenderSelectTests : ParentTestBase
     }
 
     [Fact]
-    public void GenderSelectScreenPointsAtBothFiguresUntilTheChildHasTappedOne()
-    {
-        OpenScreen();
-        Until(() => HandPointsAt("ButtonFemale"), seconds: GlobalActivitySettings.HesitationSeconds + 1);
-        Shot("gender-hand");
-        Until(() => HandPointsAt("ButtonMale"), seconds: 5);
-        // The girl is already on.
-        Tap("ButtonFemale");
-        Until(static () => Sees("TutorialHand/Tapping"), seconds: GlobalActivitySettings.ChosenHesitationSeconds + 1);
-        Assert.True(HandPointsAt("ButtonOkay"));
-    }
-
-    [Fact]
-    public void GenderSelectScreenChoosesTheFigureAtWhichTheHandPointedWhenItWasPressed()
-    {
-        OpenScreen();
-        Until(() => HandPointsAt("ButtonFemale"), seconds: GlobalActivitySettings.HesitationSeconds + 1);
-        // The hand's wrist lies below the button.
-        var hand = Find("TutorialHand/Tapping/Hand");
-        InputFeed.Move(PlaceOf(hand) - new Vector2(0, 0.4f * hand.Get<UiRect>()!.Rect.Size.Y));
-        InputFeed.Press();
-        Until(() => HandPointsAt("ButtonMale"), seconds: 5);
-        InputFeed.Release();
-        Wait(1);
-        Assert.True(Find("ButtonFemale").Get<UiToggle>()!.IsOn);
-        Until(() => HandPointsAt("ButtonOkay"), seconds: GlobalActivitySettings.ChosenHesitationSeconds + 1);
-    }
-
-    [Fact]
     public void GenderSelectScreenAsksAReturningChildForAMissingName()
     {
         Start(Product.WrenfoldWorld);
@@ -144,7 +105,6 @@ public sealed class GenderSelectTests : ParentTestBase
         Until(static () => Shows(Strings.Customisation.Intro.EnterName), seconds: 2);
 
         // A child who can't write goes on with this name, and somebody who can replaces it by typing.
-        Until(() => HandPointsAt("ButtonOkay"), seconds: GlobalActivitySettings.ChosenHesitationSeconds + 1);
         Shot("gender-no-name");
         Assert.True(Find("ButtonOkay").Get<UiButton>()!.Interactable);
         Tap("NameInputField");
@@ -162,7 +122,8 @@ public sealed class GenderSelectTests : ParentTestBase
         Type("NameInputField", "小明");
         Shot("gender-foreign-name");
         Assert.True(Shows(Strings.Customisation.Intro.LatinLetters));
-        Until(() => Find("NameInputField").Get<UiInputField>()!.Text.Length > 0, seconds: 5);
+        Tap("ButtonOkay");
+        Assert.NotEmpty(Find("NameInputField").Get<UiInputField>()!.Text);
         Assert.True(Shows(Strings.Customisation.Intro.LatinLetters));
     }
 
@@ -198,9 +159,6 @@ public sealed class GenderSelectTests : ParentTestBase
         Until(() => Find("ButtonMale").Get<UiToggle>()!.Interactable, seconds: 5);
         Assert.False(DevicePrefs.HasKey($"figure_{Guid.Empty:N}_{Gender.Girl}"));
     }
-
-    private bool HandPointsAt(string button) =>
-        Sees("TutorialHand/Tapping") && float.Abs(PlaceOf(Find("TutorialHand/Tapping")).X - PlaceOf(Find(button)).X) < 50;
 
     private void OpenScreen()
     {

@@ -1,5 +1,4 @@
 using Client;
-using Client.Activities;
 using Client.EntrySequence;
 using Xunit;
 
@@ -36,8 +35,7 @@ public sealed class WelcomeScreenTests : SignedInParentTestBase
     {
         SignIn("child");
         Tap("QuitButton");
-        ShotAfter("quit-hand", seconds: GlobalActivitySettings.HesitationSeconds + 1);
-        Tap("TutorialHand/Tapping");
+        Tap("CancelButton");
         Assert.False(Host.IsQuitting);
         Assert.Empty(All("Blackout"));
         Tap("QuitButton");

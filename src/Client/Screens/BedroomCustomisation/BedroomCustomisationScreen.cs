@@ -2,8 +2,6 @@ using System;
 using System.Collections;
 using System.Numerics;
 using Client.Account;
-using Client.Activities;
-using Client.Activities.Common.UITutorial;
 using Client.Animations.World.Physicals.Actors.Player.StudentAnimController;
 using Client.Areas;
 using Client.Areas.Generated;
@@ -28,8 +26,6 @@ public sealed class BedroomCustomisationScreen : Screen
     private BedroomCustomisationUI _ui = null!;
     private BedroomLayout _layout = null!;
     private Cinecamera _camera = null!;
-    private HesitationHand _hand = null!;
-    private bool _hasPainted;
 
     public override bool IsPopup => true;
 
@@ -89,13 +85,6 @@ public sealed class BedroomCustomisationScreen : Screen
         _ui.PinBrush("Wall", PointOf(_layout.WallsMeshCollider, new Vector3(0.25f, 0.6f, 1)));
         _ui.PinBrush("Blanket", PointOf(_layout.BedBlanketsMeshCollider, new Vector3(0.7f, 0.8f, 0.25f)));
         _ui.PinBrush("Floor", PointOf(_layout.BedroomFloorMeshCollider, new Vector3(0.27f, 1, 0.5f)));
-        _hand = SetDependant(new HesitationHand(
-            this,
-            isWaitingForChild: () => ScreenManager.Current == this,
-            point: hand => hand.Gesture2D(TutorialHand.GestureType.Tapping, _hasPainted ? _ui.DoneButton : _ui.FindBrush("Wall"), follow: true))
-        {
-            Delay = () => _hasPainted ? GlobalActivitySettings.ChosenHesitationSeconds : GlobalActivitySettings.HesitationSeconds,
-        });
         // Otherwise a player who lies in bed would go on sleeping while painting.
         Player.Controller.CancelCurrentInteraction();
         Player.Controller.StopMoving();
@@ -130,8 +119,6 @@ public sealed class BedroomCustomisationScreen : Screen
         var next = current >= 0 && current + 1 < materials.Count ? current + 1 : 0;
         foreach (var renderer in renderers)
             renderer.SharedMaterial = materials[next];
-        _hasPainted = true;
-        _hand.Withdraw();
         _camera.ScreenPulse();
         FMODEvent.PlayOneShot(this, Sounds.HairColourButton);
         return next;

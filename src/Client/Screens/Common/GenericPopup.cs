@@ -1,5 +1,4 @@
 using System;
-using Client.Activities.Common.UITutorial;
 using Client.Localisation;
 using Client.ParentDashboard;
 using Tech.Engine;
@@ -89,16 +88,13 @@ public static class GenericPopup
     }
 
     /// <summary>Asks for confirmation, always in the world's design. A popup that closes without an answer counts as cancelled.</summary>
-    /// <param name="leadsToConfirm">Whether a hand shows a child whom the parents have left alone with the question how to confirm.</param>
     public static Future<ResponseState> ConfirmAsFuture(
-        string title, string text, string? confirmButtonLabel = null, string? cancelButtonLabel = null, bool leadsToConfirm = false)
+        string title, string text, string? confirmButtonLabel = null, string? cancelButtonLabel = null)
     {
         var response = new Future<ResponseState>();
         var popup = new ConfirmationPopup.ConfirmationPopupGW(
             title, text, confirmButtonLabel ?? Strings.Common.Confirm, cancelButtonLabel ?? Strings.Common.Cancel,
             isConfirmed => response.SetValue(isConfirmed ? ResponseState.Confirmed : ResponseState.Canceled));
-        if (leadsToConfirm)
-            popup.Instantiated += () => HesitationHand.LeadTo(popup.Physical.Layout.OKButton, popup.Physical);
         popup.Deleted += _ =>
         {
             if (!response.Available)

@@ -1,4 +1,3 @@
-using Client.Activities.Common.UITutorial;
 using Client.Assets.Screens;
 using Client.Layouts.Screens.Popups.GenericPopup;
 using Tech.Engine;
@@ -31,6 +30,5 @@ public sealed class GenericPopupGame(Scope scope) : MessagePopup(scope)
         base.PostInstantiate();
         Layout = new GenericPopupLayout(SceneObject);
         Layout.OKButton.Clicked += Delete;
-        HesitationHand.LeadTo(Layout.OKButton, this);
     }
 }

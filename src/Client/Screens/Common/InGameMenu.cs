@@ -1,5 +1,4 @@
 using Client.Activities;
-using Client.Activities.Common.UITutorial;
 using Client.Layouts.Screens.Common.InGameMenu;
 using Client.Localisation;
 using Client.TeacherPlatform.Sections.PlayLessons;
@@ -74,7 +73,6 @@ public sealed class InGameMenu(Scope scope) : Physical(scope)
         _layout.CloseMenuButton.Clicked += QuitMenu;
         _layout.QuitActivityButton.Clicked += QuitActivity;
         _layout.RestartActivityButton.Clicked += RestartActivity;
-        HesitationHand.LeadTo(_layout.CloseMenuButton, this);
         if (PlayLessonsSection.ActivityPlayerInstance is { } lesson)
             OfferNextActivity(lesson.HasNextActivity);
         _fadeInColour = _layout.FadeImage.Color;

@@ -101,8 +101,6 @@ public sealed class ParentAuthenticationScreen(Scope scope) : Physical(scope)
         foreach (var arrow in _layout.TimeSetter.GetBelow<UiButton>())
             arrow.SceneObject.Add<EngineComponentListener>().PointerDown += _ => OnArrowPressed();
         _layout.CloseButton.Clicked += () => Close(AuthenticationResult.Denied);
-        HesitationHand.LeadTo(
-            _layout.CloseButton, this, isWaitingForChild: () => _layout.CloseButton.SceneObject.Active && !_parentAuthenticationDisplay.HasAnswer);
         _parentAuthenticationDisplay.ConfirmedWithoutAnswer += CallForParents;
         // Receives the presses on everything that is no control.
         SceneObject.Add<EngineComponentListener>().PointerDown += _ =>
@@ -264,7 +262,7 @@ public sealed class ParentAuthenticationScreen(Scope scope) : Physical(scope)
             return;
         }
 
-        _timeSetter.SaveCurrentSetPlayTime(isChildWaiting: true).Arrived += response =>
+        _timeSetter.SaveCurrentSetPlayTime().Arrived += response =>
             Close(response.Value == GenericPopup.ResponseState.Confirmed ? AuthenticationResult.Confirmed : AuthenticationResult.Denied);
     }
 

@@ -54,13 +54,12 @@ public sealed class PlayTimeSettingDisplay : Physical
     };
 
     /// <summary>Asks for confirmation, and then stores the displayed play time.</summary>
-    /// <param name="isChildWaiting">Whether a child is waiting to play on, who can confirm if the parents have left.</param>
     /// <returns>The answer, which arrives after a confirmed play time has been stored.</returns>
-    public Future<GenericPopup.ResponseState> SaveCurrentSetPlayTime(bool isChildWaiting = false)
+    public Future<GenericPopup.ResponseState> SaveCurrentSetPlayTime()
     {
         var minutes = CurrentSetPlayTime;
         var question = string.Format(Strings.Dashboard.ParentDashboardConfirmation.SavedPlayTimeBody, Label);
-        var response = GenericPopup.ConfirmAsFuture("", question, leadsToConfirm: isChildWaiting);
+        var response = GenericPopup.ConfirmAsFuture("", question);
         response.Arrived += _ =>
         {
             if (response.Value == GenericPopup.ResponseState.Confirmed)

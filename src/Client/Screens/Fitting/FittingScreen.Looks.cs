@@ -78,7 +78,6 @@ public sealed partial class FittingScreen
     {
         if (!enabled)
             return;
-        NoteChoice();
         var outfit = itemSlotIsBlank ? null : itemSlot.OutfitData;
         _dressing.GetValueOrDefault(slot)?.Delete();
         _dressing[slot] = NewCoroutine(() => Dress(slot, outfit?.Object));
@@ -127,13 +126,6 @@ public sealed partial class FittingScreen
     /// <summary>Returns the slot that shows an outfit now. It may not be the tapped one, because a purchase sorts the grid again.</summary>
     private ItemSlot FindItemSlot(OutfitData outfit) => Interface.ItemSlots.Find(item => item.OutfitData == outfit)!;
 
-    /// <summary>Removes the hand, but only for a short time, because the player may not know how to go on after a choice.</summary>
-    private void NoteChoice()
-    {
-        _hasChosen = true;
-        _hand.Withdraw();
-    }
-
     private void TakeOffHatInHairTab(bool isOn, ItemSlot itemSlot)
     {
         ItemSlotChanged(OutfitSlot.Hat, isOn, itemSlotIsBlank: true, itemSlot);
@@ -169,7 +161,6 @@ public sealed partial class FittingScreen
                 inspection.Play(Player, this);
                 keep(index);
                 Data.ApplyColours();
-                NoteChoice();
             };
         }
     }

@@ -3,15 +3,12 @@ using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using Client.Account;
-using Client.Activities;
-using Client.Activities.Common.UITutorial;
 using Client.Areas.Generated;
 using Client.Assets.Screens.AvatarCustomisation_;
 using Client.Character;
 using Client.CharacterCustomization;
 using Client.Enums;
 using Client.Physicals;
-using Client.Screens.Fitting.Tutorials;
 using GameEngine;
 using Tech.Engine;
 using Moves = Client.Animations.World.Physicals.Actors.Player.StudentWardrobeAnimController.StudentWardrobeAnimControllerAnimations;
@@ -23,20 +20,13 @@ public sealed partial class FittingScreen(FittingScreen.Mode mode) : Screen
 {
     private const float DegreesPerPixel = 0.5f;
 
-    /// <summary>The smallest turn of the avatar that counts as intended. A finger can slide a little during a tap.</summary>
-    private const float MinIntendedTurnDegrees = 10;
-
     /// <summary>The avatar's own outfits, without those that are only tried on.</summary>
     private readonly Dictionary<OutfitSlot, object?> _wornOutfits = [];
 
     private GeTransform _originalTransform = null!;
     private FittingTutorial _tutorial = null!;
-    private HesitationHand _hand = null!;
     private (float PointerX, float Yaw)? _turnStart;
     private bool _hasLeft;
-
-    /// <summary>Whether the player has chosen something since the wardrobe or a tab was opened.</summary>
-    private bool _hasChosen;
 
     /// <summary>The purposes of the wardrobe.</summary>
     public enum Mode
@@ -69,8 +59,6 @@ public sealed partial class FittingScreen(FittingScreen.Mode mode) : Screen
             return;
         var turn = (pointerX - VelmontInput.mousePosition.X) * DegreesPerPixel;
         Player.LocalRotation = Rotations.FromEuler(0, yaw + turn, 0);
-        if (float.Abs(turn) >= MinIntendedTurnDegrees)
-            _hand.Withdraw();
     }
 
     /// <summary>Starts turning the avatar with the pointer, until it is released.</summary>
@@ -128,37 +116,6 @@ public sealed partial class FittingScreen(FittingScreen.Mode mode) : Screen
 
         BindColours();
         _tutorial.Instantiate();
-        _hand = SetDependant(new HesitationHand(
-            this,
-            // While an outfit is tried on, the buy button invites a tap, and the exit button is hidden.
-            isWaitingForChild: () => ScreenManager.Current == this && !_hasLeft && Interface.Layout.ExitButton.SceneObject.Active,
-            point: hand => hand.Gesture2D(TutorialHand.GestureType.Tapping, FindNextTarget(), follow: true))
-        {
-            Delay = () => _hasChosen ? GlobalActivitySettings.ChosenHesitationSeconds : GlobalActivitySettings.HesitationSeconds,
-        });
-        foreach (var tab in Interface.TabToggles)
-        {
-            tab.Changed += _ =>
-            {
-                _hasChosen = false;
-                _hand.Withdraw();
-            };
-        }
-
-        Interface.Layout.GenericScrollRectSnap.OnScrollEnded += _hand.Withdraw;
-    }
-
-    /// <summary>
-    /// Finds what the hand shows to a child who hesitates: the way out or, if everything in the open tab is too expensive, a tab with affordable clothes.
-    /// </summary>
-    private SceneObject FindNextTarget()
-    {
-        var layout = Interface.Layout;
-        var hasChoice = _hasChosen || layout.ColourPanel.Active
-            || Interface.ItemSlots.Exists(static item => item is { OutfitData: not null, Toggle.Interactable: true });
-        // Nobody should lose her hairstyle by following the hand.
-        var tab = hasChoice ? null : FittingTutorialHelper.GetTabsWithItemPlayerCanBuy(Interface).FirstOrDefault(tab => tab != layout.HeaderHair);
-        return tab ?? layout.ExitButton.SceneObject;
     }
 
     private void SaveLook()

@@ -1,8 +1,6 @@
 using System.Collections;
 using System.Numerics;
 using Client.Account;
-using Client.Activities;
-using Client.Activities.Common.UITutorial;
 using Client.Activities.Songs.Timelines.Stage;
 using Client.Animations.World.Physicals.Actors.Player.StudentAnimController;
 using Client.Character;
@@ -11,7 +9,6 @@ using Client.Localisation;
 using Client.Physicals;
 using GameEngine;
 using Tech.Engine;
-using Tech.Flow;
 using Tech.General;
 using Velmont.Wrenfold.Shared.Account;
 
@@ -21,9 +18,6 @@ namespace Client.Screens.GenderSelect;
 public sealed class GenderSelectScreen(bool nameEditable) : Screen
 {
     public const int MaxNameLength = AvatarName.MaxLength;
-
-    /// <summary>The time before the hand shows what to do. It is short, because a new child sees this screen first and may not be able to read it.</summary>
-    private const float FirstHintSeconds = 4;
 
     /// <summary>The time from the start of the jump to the start of the effect.</summary>
     private const float EffectDelaySeconds = 0.2f;
@@ -36,7 +30,6 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
     private readonly FigureMemory _figures = new();
     private GenderSwapEffect _swapEffect = null!;
     private string _nameBeforeEdit = "";
-    private bool _hasChosenFigure;
     private bool _isChangingGender;
 
     public GenderSelectInterface Interface { get; private set; } = null!;
@@ -95,29 +88,10 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
         NameField.SelectsAllOnFirstPress = true;
         NameField.Changed += OnNameEdited;
         Interface.OkayButton.Clicked += SaveInfo;
-        _hasChosenFigure = Player.Data.GenderDidSelect;
         UpdateControls();
-        var hand = SetDependant(new HesitationHand(
-            this,
-            isWaitingForChild: () => ScreenManager.Current == this && !_isChangingGender && !NameField.IsComposing,
-            PointAtNextStep)
-        {
-            Delay = () => _hasChosenFigure ? GlobalActivitySettings.ChosenHesitationSeconds : FirstHintSeconds,
-            IgnoresTaps = true,
-        });
-        NameField.Changed += _ => hand.Withdraw();
         NameField.GainedFocus += KeepName;
-        Bind(Interface.FemaleToggle, Gender.Girl, hand);
-        Bind(Interface.MaleToggle, Gender.Boy, hand);
-    }
-
-    /// <summary>Points at the figures in turn until the child has tapped one of them, even the one that is already on, and then at the OK button.</summary>
-    private Transient PointAtNextStep(TutorialHand hand)
-    {
-        RestoreDeletedName();
-        return _hasChosenFigure
-            ? hand.Gesture2D(TutorialHand.GestureType.Tapping, Interface.OkayButton.SceneObject, follow: true)
-            : hand.Gesture2D(TutorialHand.GestureType.Tapping, Interface.FemaleToggle.SceneObject, follow: true);
+        Bind(Interface.FemaleToggle, Gender.Girl);
+        Bind(Interface.MaleToggle, Gender.Boy);
     }
 
     /// <summary>Puts back the name from before the edit if the field is empty, because a child who has deleted it by accident can't write it again.</summary>
@@ -125,15 +99,10 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
     {
         if (NameField.Text.Length > 0 || _nameBeforeEdit.Length == 0)
             return;
-        var isEditing = NameField.Focused;
-        NameField.Deactivate();
         // Somebody may still be reading which letters can be typed.
         var heading = Interface.Layout.EnterNameText.Text;
         NameField.Text = _nameBeforeEdit;
         Interface.Layout.EnterNameText.Text = heading;
-        // This selects the whole name, so that it does not get in the way of someone who was about to type another one.
-        if (isEditing)
-            NameField.Activate();
     }
 
     /// <summary>Hides the frame of the name field, which would suggest that the name can be edited, and centres the name on the card without a label.</summary>
@@ -144,16 +113,9 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
         name.AnchoredPosition = name.AnchoredPosition with { Y = Interface.OkayButton.SceneObject.Get<UiRect>()!.AnchoredPosition.Y };
     }
 
-    private void Bind(UiToggle toggle, Gender gender, HesitationHand hand)
+    private void Bind(UiToggle toggle, Gender gender)
     {
         WorldUISound.SetSilently(toggle, Player.Data.Gender == gender);
-        // Not when the press begins, because a tap on the pointing hand only clicks.
-        toggle.SceneObject.Add<PointerTriggers>().Add(PointerEventKind.Click, _ =>
-        {
-            if (!_hasChosenFigure)
-                hand.Withdraw();
-            _hasChosenFigure = true;
-        });
         toggle.Changed += isOn =>
         {
             if (isOn && Player.Data.Gender != gender)

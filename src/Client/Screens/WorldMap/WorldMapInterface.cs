@@ -3,7 +3,6 @@ using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
-using Client.Activities.Common.UITutorial;
 using Client.Assets.Screens.Common_;
 using Client.Layouts.Screens.Common.WorldMap;
 using Client.Physicals;
@@ -44,9 +43,6 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
     private Dictionary<Place, List<Link>> _links = [];
     private Dictionary<Place, List<SceneObject>> _playerMarkerLocations = [];
     private SceneObject? _selectedLocation;
-
-    /// <summary>The index of the destination in the enlarged place that is nearest to the tap that enlarged it.</summary>
-    private int _tappedDestination;
 
     /// <summary>Whether the latest press has enlarged a place. It must not choose a destination there, too.</summary>
     private bool _hasPressEnlarged;
@@ -96,14 +92,12 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
         // A tap beside the enlarged place may just have started to dismiss it.
         _dismissal?.Delete();
         _hasPressEnlarged = false;
-        var pointer = VelmontInput.mousePosition;
         _hits.Clear();
-        GameCanvas.GraphicRayCaster.CollectHits(pointer, _hits);
+        GameCanvas.GraphicRayCaster.CollectHits(VelmontInput.mousePosition, _hits);
         if (IsOnSelectedLink(_hits))
             return;
         if (FindOtherPlace(_hits) is { } place)
         {
-            _tappedDestination = FindNearestDestination(place, pointer);
             CloseUpTo(place);
             _hasPressEnlarged = true;
             return;
@@ -131,23 +125,6 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
         }
 
         MagnifyMap(_locations[place], further: false);
-    }
-
-    /// <summary>Points at a destination. While a place is enlarged, points at what was tapped there instead.</summary>
-    public Transient? PointAt(MapLocation? destination, TutorialHand hand)
-    {
-        foreach (var (place, location) in _locations)
-        {
-            if (location == _selectedLocation)
-                destination = new MapLocation(place, _tappedDestination);
-        }
-
-        if (destination is not var (target, index))
-            return null;
-        var picture = _links[target][index].SceneObject;
-        // An enlarged place shows an arrow, which the hand would cover if it pointed at the middle of the picture.
-        var goSign = picture.Find("Particle");
-        return hand.Gesture2D(TutorialHand.GestureType.Tapping, goSign is { Active: true } ? goSign : picture, follow: true);
     }
 
     /// <summary>Returns to the view of the whole map.</summary>
@@ -324,12 +301,6 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
         }
 
         return null;
-    }
-
-    private int FindNearestDestination(Place place, Vector2 pointer)
-    {
-        var distances = _links[place].ConvertAll(link => Vector2.Distance(GameCanvas.CanvasToScreen(link.SceneObject.Transform.Position), pointer));
-        return distances.IndexOf(distances.Min());
     }
 
     private void ShowPortrait(Student player)

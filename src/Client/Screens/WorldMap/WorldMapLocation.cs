@@ -1,6 +1,4 @@
 using System.Collections.Generic;
-using System.Linq;
-using System.Numerics;
 using Client.Areas;
 using Client.Areas.Generated;
 using Client.EditorWorldData;
@@ -46,26 +44,6 @@ public static class WorldMapLocation
         return null;
 
         bool Matches(LocationData data) => data.AreaName == area && (colliderName == null || data.ColliderSceneObjectName == colliderName);
-    }
-
-    /// <summary>Returns the location in an area whose destination is the nearest to a point, or null if the area is not on the map.</summary>
-    public static MapLocation? FindNearest(AreaNames area, Vector3 point)
-    {
-        MapLocation? nearest = null;
-        var least = float.MaxValue;
-        foreach (var (place, destinations) in Mapper)
-        {
-            foreach (var (index, destination) in destinations.Index())
-            {
-                var distance = Vector3.Distance(destination.DestinationObject.Position, point);
-                if (destination.AreaName != area || distance >= least)
-                    continue;
-                nearest = new MapLocation(place, index);
-                least = distance;
-            }
-        }
-
-        return nearest;
     }
 
     /// <summary>A destination in the world.</summary>

@@ -1,12 +1,9 @@
 using System;
 using System.Collections;
 using System.Numerics;
-using Client.Activities.Common.UITutorial;
 using Client.Animations.World.Physicals.Actors.Player.StudentAnimController;
 using Client.Areas;
-using Client.Areas.Guidance;
 using Client.Areas.Transitions;
-using Client.Areas.Triggers;
 using Client.Assets.Common;
 using Client.CameraControllers;
 using Client.Cinecameras;
@@ -30,10 +27,7 @@ public sealed class WorldMapScreen : Screen
     private const float ZoomInSeconds = 1.5f;
     private const int LandingDelayMs = 200;
 
-    /// <summary>The time before the hand shows where to go. It is short, because the child has already waited for the clouds.</summary>
-    private const float HintSeconds = 3;
-
-    /// <summary>The height above a point from which the ray that finds its place on the map starts.</summary>
+    /// <summary>The height above the player from which the ray that finds the place on the map starts.</summary>
     private const float RayHeightMetres = 5;
 
     private WorldMapInterface _interface = null!;
@@ -47,7 +41,12 @@ public sealed class WorldMapScreen : Screen
     private static FollowPlayer? Follower => GameCamera.Cinecamera.Controller as FollowPlayer;
 
     /// <summary>Returns the player's location on the map, or null in an area that is not on the map.</summary>
-    public static MapLocation? DetermineCurrentLocation() => DetermineLocation(Player.Position);
+    public static MapLocation? DetermineCurrentLocation()
+    {
+        var area = AreaManager.Instance!.Current!.AreaName;
+        var collider = CollisionTest.GetCollider(Player.Position + Vector3.UnitY * RayHeightMetres, Player.Position);
+        return WorldMapLocation.Find(area, collider?.SceneObject.Name) ?? WorldMapLocation.Find(area, null);
+    }
 
     public override void HandleInput()
     {
@@ -67,7 +66,7 @@ public sealed class WorldMapScreen : Screen
         FMODEvent.PlayOneShot(FMODIndependentScope.Instance, MapSounds.sfx_WorldMapClose);
         _interface.GoTo -= HandleGoTo;
         _transition.OnLoadDestScene += ChooseWayTo(location);
-        // If the choice is made before the clouds have cleared, BeginChoice is never called.
+        // If the choice is made before the clouds have cleared, RemoveClouds is never called.
         _cinecamera?.Delete();
         _transition.SetActive(true);
         _transition.Exit();
@@ -138,7 +137,7 @@ public sealed class WorldMapScreen : Screen
         Effect.Spawn(Player.Scope, Effects.TeleportStartEffect, Player, deleteWhenFinished: true);
         _transition.Instantiate();
         _transition.OnInstantiateMap += InstantiateMap;
-        _transition.OnDisableClouds += BeginChoice;
+        _transition.OnDisableClouds += RemoveClouds;
     }
 
     /// <summary>Returns the usual view of the player from a greater distance.</summary>
@@ -154,29 +153,6 @@ public sealed class WorldMapScreen : Screen
             Mode = defaultCamera.Mode,
             FollowDistance = distance,
         };
-    }
-
-    /// <summary>Returns the location of a point in the current area, or null in an area that is not on the map.</summary>
-    private static MapLocation? DetermineLocation(Vector3 point)
-    {
-        var area = AreaManager.Instance!.Current!.AreaName;
-        var collider = CollisionTest.GetCollider(point + Vector3.UnitY * RayHeightMetres, point);
-        return WorldMapLocation.Find(area, collider?.SceneObject.Name) ?? WorldMapLocation.Find(area, null);
-    }
-
-    /// <summary>
-    /// Returns the location of the trail's goal, also if that is a friend in another area. If it is a doorway, returns the area behind it. Without a goal it is
-    /// the player's location.
-    /// </summary>
-    /// <returns>The location, or null if it is not on the map.</returns>
-    private static MapLocation? FindGoal()
-    {
-        if (BreadCrumbs.Instance?.FriendPlace is { } friend && !AreaManager.CurrentAreaIs(friend.Area)
-            && WorldMapLocation.FindNearest(friend.Area, friend.PlayerPosition!.Position) is { } place)
-            return place;
-        var goal = BreadCrumbs.Instance?.FindGoal();
-        var behindDoorway = goal is DoorwayTrigger doorway ? WorldMapLocation.Find(doorway.TargetArea, null) : null;
-        return behindDoorway ?? DetermineLocation(goal?.Position ?? Player.Position);
     }
 
     private static WorldMapLocation.LocationData? FindDestination(MapLocation? location)
@@ -210,19 +186,11 @@ public sealed class WorldMapScreen : Screen
         _transition.OnInstantiateMap -= InstantiateMap;
     }
 
-    /// <summary>Removes the clouds that have cleared, and from then on helps a child who hesitates to choose a place.</summary>
-    private void BeginChoice()
+    private void RemoveClouds()
     {
         _cinecamera?.Delete();
-        _transition.OnDisableClouds -= BeginChoice;
+        _transition.OnDisableClouds -= RemoveClouds;
         _transition.SetActive(false);
-        SetDependant(new HesitationHand(
-            this,
-            isWaitingForChild: () => ScreenManager.Current == this && !_transition.SceneObject.Active,
-            point: hand => _interface.PointAt(FindGoal(), hand))
-        {
-            Delay = static () => HintSeconds,
-        });
     }
 
     private IEnumerator Close()
