@@ -4,7 +4,6 @@ using System.Numerics;
 using Client.Activities;
 using Client.Areas.Transitions;
 using Client.Dialogue;
-using Client.EditorWorldData;
 using Client.Entities.ActivityLauncher;
 using Client.Physicals;
 using Client.Screens;
@@ -108,9 +107,6 @@ public sealed partial class BreadCrumbs : Service
 
     /// <summary>Finds the NPC, launcher or door at the destination, also in areas without a trail. Null if this area has none.</summary>
     public Interactable? FindGoal() => _goal.Find();
-
-    /// <inheritdoc cref="TrailGoal.FriendPlace"/>
-    public RuntimeObjectNpcHotspot? FriendPlace => _goal.FriendPlace;
 
     /// <summary>Finds the crumb that is nearest to a ray within a range, or null if the ray misses them all.</summary>
     public Crumb? FindCrumb(Ray ray, float range)

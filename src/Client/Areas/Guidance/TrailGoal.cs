@@ -2,7 +2,6 @@ using System.Collections.Generic;
 using System.Numerics;
 using Client.Areas.Triggers;
 using Client.Dialogue;
-using Client.EditorWorldData;
 using Client.NPCs;
 using Client.Physicals;
 using Client.Stories;
@@ -31,9 +30,6 @@ public sealed class TrailGoal(Player player)
         && Area?.NPCManager.Get(_questNpcConfiguration.ActorName)?.Actor is { IsInstatiated: true, IsMoving: true } npc
             ? npc
             : null;
-
-    /// <summary>The place of the friend to whom the trail leads, also in another area; null if it leads to a game.</summary>
-    public RuntimeObjectNpcHotspot? FriendPlace => _questNpcConfiguration?.Location;
 
     private static Area? Area => AreaManager.Instance?.Current;
 
