@@ -4,9 +4,7 @@ using System.Linq;
 using System.Numerics;
 using System.Runtime.CompilerServices;
 using Client.Activities;
-using Client.Activities.Drawing;
 using Client.Activities.Firework;
-using Client.Activities.Fishing;
 using Client.Activities.Monster;
 using Client.Activities.MushroomCollector;
 using Client.Areas;
@@ -172,11 +170,9 @@ public sealed class ActivityLauncherTests : EndToEndTestBase
     public void FirstGameOfEachKindNeedsNoReading()
     {
         World.GoTo(AreaNames.World);
-        CheckCategories(new FishingActivityConfiguration(), InGameFlags.FishingActivity_PlayerHasCompleted_MonkeyIntroducesFishingListenUnderstandWord);
         CheckCategories(new MonsterActivityConfiguration(), InGameFlags.MonsterActivity_PlayerHasCompleted_MonkeyIntroducesMonsterListenUnderstandWord);
         CheckCategories(new FireworkActivityConfiguration(), InGameFlags.FireworkActivity_PlayerHasCompleted_MonkeyIntroducesFireworks);
         CheckCategories(new MushroomActivityConfiguration(), InGameFlags.MushroomActivity_PlayerHasCompleted_MonkeyIntroducesMushroomListenUnderstandWord);
-        CheckCategories(new DrawingActivityConfiguration(), InGameFlags.DrawingActivity_PlayerHasCompleted_MonkeyIntroducesDrawing);
 
         static void CheckCategories(ActivityConfiguration game, InGameFlags explained)
         {

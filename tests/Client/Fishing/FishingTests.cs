@@ -5,14 +5,12 @@ using System.Numerics;
 using Client.Activities;
 using Client.Activities.Fishing;
 using Client.Activities.Fishing.Physicals;
-using Client.Activities.Fishing.Tutorials;
 using Client.Areas;
 using Client.Entities.ActivityLauncher;
 using Client.Physicals;
 using Client.Screens.Common;
 using GameEngine;
 using GameWorld.Learning.Core;
-using Tech.Engine;
 using Tests.Support;
 using Velmont.Curriculum.Data.Documents;
 using Velmont.Wrenfold.API.Models.Shared;
@@ -43,8 +41,8 @@ public sealed class FishingTests : EndToEndTestBase
     {
         var game = Launch(AreaNames.FishingHole, AreaNames.FishingHole_World, TrackedLearningCategory.ListenUnderstandWord);
         Assert.Same(AdaptiveLearning.GetInstance(), game.LearningElementTracker);
-        List<DocumentID> recorded = [];
-        AdaptiveLearning.GetInstance().ResultRegistered += (word, _, _) => recorded.Add(word);
+        List<(DocumentID Word, bool IsRight)> recorded = [];
+        AdaptiveLearning.GetInstance().ResultRegistered += (word, _, isRight) => recorded.Add((word, isRight));
         ShotAfter("fishing-arrival", seconds: 4);
         ShotAfter("fishing-casting", seconds: 3.6f);
         Until(() => TutorLines == "1 2");
@@ -77,33 +75,10 @@ public sealed class FishingTests : EndToEndTestBase
         ShotAfter("fishing-wow-big", seconds: 0.4f);
         UntilBackIn(AreaNames.FishingHole);
         Assert.Equal(new ActivityMainLoop.ActivityResult(5, 6), game.Result);
-        Assert.Contains(game.PelicanManager.CurriculumWords[0].ID, recorded);
+        Assert.Equal(game.PelicanManager.CurriculumWords.Take(6).Select((word, round) => (word.ID, round != 2)), recorded);
         Assert.Equal("1 2 3 4", TutorLines);
         Assert.Equal(1, Flags.GetValue(Explained, 0));
         Assert.Equal(1f, Clock.Scale);
-    }
-
-    [Fact]
-    public void FishingTutorialHandWaitsForAFishThatTheTutorDoesNotHide()
-    {
-        var game = Launch(AreaNames.FishingHole, AreaNames.FishingHole_World, TrackedLearningCategory.ListenUnderstandWord);
-        Until(() => TutorLines == "1 2 3");
-        var introduction = (MonkeyIntroducesFishingListenUnderstandWord)Current!.Tutorial!.SequenceCurrent!;
-        Until(() => introduction.PickingAFish1.FishLearning != null);
-        var fish = introduction.PickingAFish1.FishLearning!;
-        fish.StopAllMotions();
-        // The tutor stands in front of this place, up to 240 units from the left edge.
-        fish.Position = fish.Position with { X = -3.3f };
-        Assert.InRange(UnitsFromLeftEdge(), 0, 239);
-        // One second after the tutorial has chosen a fish, it checks whether the child can see it.
-        Wait(1.5f);
-        Assert.Null(game.FishingControl.Bait.Tutorial?.BaitThisFishOnly);
-        fish.SwimNormalSpeed();
-        Until(() => game.FishingControl.Bait.Tutorial?.BaitThisFishOnly != null);
-        Assert.InRange(UnitsFromLeftEdge(), 240, GameCanvas.CanvasRectTransform.Rect.Width);
-        Catch(right: true);
-
-        float UnitsFromLeftEdge() => GameCanvas.WorldToCanvas(fish.Position).X - GameCanvas.CanvasRectTransform.Rect.X;
     }
 
     [Fact]
@@ -115,10 +90,6 @@ public sealed class FishingTests : EndToEndTestBase
         ShotAfter("fishing-rejected", seconds: 1.9f);
         Catch(right: false);
         Until(() => TutorLines == "5");
-        Until(static () => Game.FishingControl.Bait.Accepts(FindFish(right: true))
-            && FishInView.FindNearestToMiddle(Game, isTutorThere: false) is { } fish && FishInView.IsClear(Game, fish, isTutorThere: false));
-        Until(static () => Sees("TutorialHand/Tapping"), 0.5f, "the hand, which a child who guesses at once needs at once");
-        ShotAfter("fishing-guessed-in-vain", seconds: 1);
         Catch(right: true);
         Until(static () => Game is { GameRound: 1, FishingActivityState: State.DoFishing });
         var word = Game.PelicanManager.CurriculumWords[0].ID;
@@ -203,30 +174,6 @@ public sealed class FishingTests : EndToEndTestBase
         Wait(0.5f);
         Tap(PlaceOf(fish[0].Bubble!.PointAt.Transform.Position - new Vector3(0, 0.15f, 0)));
         Assert.Same(fish[0], Game.FishingControl.Bait.FishOnHit);
-    }
-
-    [Fact]
-    public void FishingHandLetsAChildLookForAnotherFishAfterAWrongOne()
-    {
-        StartWithoutTutorial(new RecordingTracker());
-        Catch(right: false);
-        Until(static () => FishBase.FishListOnTheWayBack.Count > 0, 10);
-        WaitChecking(GlobalActivitySettings.RepeatedHesitationSeconds + 1, static () => Assert.False(Sees("TutorialHand/Tapping")));
-        Until(static () => Sees("TutorialHand/Tapping"), 5);
-    }
-
-    [Fact]
-    public void FishingHandAlsoHelpsAChildWhoKeepsTappingThePelican()
-    {
-        StartWithoutTutorial(new RecordingTracker());
-        Until(static () => Game.FishingActivityState == State.DoFishing);
-        for (var second = 0; second < 15 && !Sees("TutorialHand/Tapping"); second++)
-        {
-            TapPelican();
-            Wait(1);
-        }
-
-        Assert.True(Sees("TutorialHand/Tapping"));
     }
 
     [Fact]
@@ -347,7 +294,6 @@ public sealed class FishingTests : EndToEndTestBase
         Tap(PlaceOf(fish.Bubble!.Position));
         ShotAfter("fishing-tapped", seconds: 0.2f);
         Until(() => fish.ActionState == FishBase.FishActonState.Flying, 3);
-        Assert.True(!fish.Perfect || Game.PelicanManager.CurrentPelican!.IsCorrect(fish));
         ShotAfter("fishing-hooked", seconds: 0.2f);
     }
 

@@ -14,6 +14,7 @@ public sealed class FishManager : ActivityBeat<FishingActivity>
     public const int FishMax = 3;
 
     private readonly PelicanManager _pelicanManager;
+    private readonly List<FishLane> _lanes = [];
 
     // Each kind is drawn once before any kind is drawn again.
     private readonly List<object> _genericFishTypesToBeRandomised = [];
@@ -53,13 +54,11 @@ public sealed class FishManager : ActivityBeat<FishingActivity>
     /// <summary>The masters: of a special fish by its type, and of any other by its asset key.</summary>
     public Dictionary<object, FishBase> FishMasterCollection { get; } = [];
 
-    internal List<FishLane> Lanes { get; } = [];
-
     public List<FishBase> GetAllFish()
     {
         var all = new List<FishBase>();
-        foreach (var lane in Lanes)
-            all.AddRange(lane.Fish);
+        foreach (var lane in _lanes)
+            all.AddRange(lane.FishList);
         return all;
     }
 
@@ -70,14 +69,14 @@ public sealed class FishManager : ActivityBeat<FishingActivity>
         for (var i = 0; i < Math.Min(left.Length, right.Length); i++)
         {
             var direction = i % 2 == 0 ? FishLane.Direction.Left : FishLane.Direction.Right;
-            Lanes.Add(new FishLane(Activity, left[i].Position, right[i].Position, direction));
+            _lanes.Add(new FishLane(Activity, left[i].Position, right[i].Position, direction));
         }
     }
 
     /// <summary>Sends all fish away, and lets in new ones with answers and sometimes a special one.</summary>
     public void SpawnAllFish()
     {
-        Lanes.ForEach(static lane => lane.ClearGenericFish());
+        _lanes.ForEach(static lane => lane.ClearGenericFish());
         for (var i = 0; i < FishMax; i++)
             SpawnGenericFish();
         if (IsAppropriateTimeForSpecialFish())
@@ -94,8 +93,8 @@ public sealed class FishManager : ActivityBeat<FishingActivity>
     /// <summary>Puts a fish into an empty lane, or into any if there is none.</summary>
     public void AddToFishLane(FishBase fish)
     {
-        var empty = Lanes.FindAll(static lane => lane.Fish.Count == 0);
-        Rand.RandomItem(empty.Count > 0 ? empty : Lanes).Add(fish);
+        var empty = _lanes.FindAll(static lane => lane.FishList.Count == 0);
+        Rand.RandomItem(empty.Count > 0 ? empty : _lanes).Add(fish);
     }
 
     public FishBase CreateGenericFish()

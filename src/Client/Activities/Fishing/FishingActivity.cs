@@ -4,7 +4,6 @@ using System.Collections.Generic;
 using System.Linq;
 using Client.Account;
 using Client.Activities.Fishing.Physicals;
-using Client.Activities.Fishing.Tutorials;
 using Client.Activities.Fishing.Variants;
 using Client.EditorWorldData;
 using Client.Entities.ActivityLauncher;
@@ -57,16 +56,13 @@ public sealed class FishingActivity(
 
     public ActivityState FishingActivityState { get; private set; }
 
-    /// <summary>The number of pelicans that got the right fish at the first try, even if it was shown.</summary>
+    /// <summary>The number of pelicans that got the right fish at the first try.</summary>
     public int NumberOfCorrectFish { get; private set; }
 
     public int GameRound { get; private set; }
 
     /// <summary>Whether no fish, right or wrong, has been hooked yet for the current pelican. Special fish do not count.</summary>
     public bool IsBrandnewPelicanAndHasNotGotCorrectFish { get; private set; }
-
-    /// <summary>The number of wrong fish that have been hooked for the current pelican.</summary>
-    public int WrongFishCount { get; private set; }
 
     public PelicanManager PelicanManager { get; private set; } = null!;
 
@@ -198,7 +194,6 @@ public sealed class FishingActivity(
         yield return PushPlayerController(_playerAnimatorController!);
         FishManager.CreateFishLanes();
         Hud.Instantiate();
-        FishHint.Create(this);
         FishingControl.FishHooked += HandleFishHooked;
         SetWaterSurfaceVisible(false);
         for (GameRound = 0; GameRound < Rounds; GameRound++)
@@ -232,7 +227,6 @@ public sealed class FishingActivity(
 
         // Set before the fish appear, because a quick child may hook one while the pelican is still speaking.
         IsBrandnewPelicanAndHasNotGotCorrectFish = true;
-        WrongFishCount = 0;
         FishManager.SpawnAllFish();
         yield return CastLineOnce();
         yield return pelican.PlaySound(mandatory: true);
@@ -278,7 +272,6 @@ public sealed class FishingActivity(
         }
 
         IsBrandnewPelicanAndHasNotGotCorrectFish = false;
-        WrongFishCount += isCorrect ? 0 : 1;
     }
 
     private void PullToPelican(FishBase fish, Pelican pelican)

@@ -28,8 +28,7 @@ public sealed class FishingActivityConfiguration : WordListActivityConfiguration
         GameRequirements.NotExcluded,
         new RequireExclusion(RequireExclusion.FishingExclusionID),
         GameRequirements.AtLeast(FishingActivitySettings.TotalPelicanForMatchingGame),
-        RequireLearningCategory.ListeningFirst(
-            !MonkeyIntroducesFishingListenUnderstandWord.IsEligible, TrackedLearningCategory.ListenUnderstandWord, TrackedLearningCategory.ReadUnderstandWord),
+        new RequireLearningCategory(TrackedLearningCategory.ListenUnderstandWord, TrackedLearningCategory.ReadUnderstandWord),
     ];
 
     public override ActivityData CreateActivityData(TrackedLearningCategory learningCategory, List<LearningElement>? learningElements) =>

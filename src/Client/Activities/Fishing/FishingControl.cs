@@ -100,8 +100,7 @@ public sealed class FishingControl : ActivityBeat<FishingActivity>
         Bait.MouseButtonUp = true;
         _rod.Pull();
         Bait.SetTrailVisible(true)!.Deleted += _ => FishCaught = null;
-        // Golden stars would tell the child that a wrong fish is right.
-        FishOnBait.Perfect = Activity.PelicanManager.CurrentPelican?.IsCorrect(FishOnBait) == true && Rand.NextBool(0.5f);
+        FishOnBait.Perfect = Rand.NextBool(0.5f);
         var variant = Activity.ActivityVariant;
         var particles = FishOnBait.Perfect ? variant.ParticleHitPerfect : variant.ParticleHitSweet;
         Effect.Spawn(Activity, particles, FishOnBait.Position, deleteWhenFinished: true);

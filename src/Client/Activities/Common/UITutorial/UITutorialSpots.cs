@@ -76,9 +76,6 @@ public abstract class UITutorialSpots(Scope scope) : UITutorial(scope), IOverlay
         DarkenForFirstSpot();
     }
 
-    /// <summary>Removes the spot of an object in the world. The screen stays dark.</summary>
-    public void RemoveSpot3D(SceneObject target) => _spots3D.RemoveAll(spot => spot.Target == target);
-
     public void RemoveAllSpots()
     {
         _fixedSpots.Clear();

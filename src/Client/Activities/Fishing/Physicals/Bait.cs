@@ -4,7 +4,6 @@ using System.Linq;
 using System.Numerics;
 using Client.Layouts.Activities.Fishing.Physicals.Rods.Bait;
 using Client.Physicals;
-using Client.Screens;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
@@ -121,18 +120,9 @@ public sealed class Bait : MotionPhysical
 
     public void TapOnPosition(Vector2 screenPosition)
     {
-        if (GameWorldRuntime.Player.Controller.TutorialTarget?.Invoke(screenPosition) is { Physical: FishBase shown })
-        {
-            HitFish(shown);
-            return;
-        }
-
         var ray = GameCamera.VirtualCameraRender.RayThrough(screenPosition);
-        var found = Scope.Raycast(ray, float.PositiveInfinity, Layers.INTERACT.ToMask());
-        if (found.Physical is FishBase)
+        if (Scope.Raycast(ray, float.PositiveInfinity, Layers.INTERACT.ToMask()).Physical is FishBase)
             HitFish(FindFish(ray));
-        else if (found.Physical is not Pelican && _activity.PelicanManager.CurrentPelican is { IsAnnouncing: true } pelican)
-            pelican.PlaySound(mandatory: false);
     }
 
     /// <summary>Whether a tap on a fish would send the bait there.</summary>

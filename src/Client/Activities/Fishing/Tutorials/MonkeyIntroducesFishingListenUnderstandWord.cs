@@ -48,7 +48,6 @@ public sealed class MonkeyIntroducesFishingListenUnderstandWord(UITutorialSpots 
         Bait.HaveControl = false;
         SuspendActivity();
         yield return GeneralDelay;
-        PickingAFish1.HighlightExpectedFish();
         yield return MonkeySpeaks(Script, TapLine);
         ResumeActivity();
         yield return PickingAFish1.MainSequenceFunc();

@@ -1,7 +1,7 @@
+using System;
 using System.Collections;
 using Client.Activities.Common.UITutorial;
 using Client.Activities.Fishing.Physicals;
-using GameEngine;
 using Tech.Engine.Motions;
 
 namespace Client.Activities.Fishing.Tutorials;
@@ -9,10 +9,10 @@ namespace Client.Activities.Fishing.Tutorials;
 /// <summary>A step without the tutor: all fish stand still while a hand shows the right one, and no other can be caught.</summary>
 public sealed class PickingAFish(UITutorialSpots tutorial, FishingActivity fishingActivity, int round) : TutorialSequence(tutorial)
 {
-    private Pelican _currentPelican = null!;
+    /// <summary>The greatest distance of the fish from the middle of the lane, in metres.</summary>
+    private const float Reach = 2.5f;
 
-    /// <summary>The bubble that <see cref="HighlightExpectedFish"/> has highlighted.</summary>
-    private SceneObject? _expectedFish;
+    private Pelican _currentPelican = null!;
 
     /// <summary>The fish that the child is shown; null until one has been chosen.</summary>
     public FishLearningObject? FishLearning { get; private set; }
@@ -31,22 +31,12 @@ public sealed class PickingAFish(UITutorialSpots tutorial, FishingActivity fishi
         }
     }
 
-    /// <summary>Highlights the fish that the step will probably choose, while the tutor speaks of it.</summary>
-    public void HighlightExpectedFish()
-    {
-        _expectedFish = FishInView.FindNearestToMiddle(fishingActivity, isTutorThere: true)?.Bubble?.SceneObject;
-        if (_expectedFish.Exists())
-            Tutorial.AddSpot3D(_expectedFish);
-    }
-
     /// <summary>Highlights a fish and the pelican, and waits until the child has tapped that fish.</summary>
     public IEnumerator TappingOn(FishLearningObject fish)
     {
-        if (_expectedFish.Exists())
-            Tutorial.RemoveSpot3D(_expectedFish);
         Tutorial.AddSpot3D(fish.Bubble!.SceneObject);
         Tutorial.AddSpot3D(_currentPelican.Middle);
-        var hand = FishInView.PointAt(fish, Tutorial.Hand);
+        var hand = Tutorial.Hand.Gesture(TutorialHand.GestureType.Tapping, fish.Bubble.PointAt, follow: true);
         Bait.OnFishTapped += EndWait;
         var restriction = Bait.Tutorial!;
         var baitNoFishes = restriction.BaitNoFishes;
@@ -71,15 +61,9 @@ public sealed class PickingAFish(UITutorialSpots tutorial, FishingActivity fishi
         while (!IsDue())
             yield return null;
         _currentPelican = fishingActivity.PelicanManager.CurrentPelican!;
-        while (FishLearning == null || !FishInView.IsClear(fishingActivity, FishLearning, isTutorThere: true))
-        {
-            FishLearning = FishInView.FindNearestToMiddle(fishingActivity, isTutorThere: true);
-            if (FishLearning == null)
-                yield return null;
-            else
-                yield return GeneralDelay;
-        }
-
+        while (!FindFish())
+            yield return null;
+        yield return GeneralDelay;
         SetFishSuspend(true);
     }
 
@@ -102,5 +86,21 @@ public sealed class PickingAFish(UITutorialSpots tutorial, FishingActivity fishi
         if (round != fishingActivity.GameRound + 1 || fishingActivity.PelicanManager.CurrentPelican == null)
             return false;
         return Motion.Vector3Equal(fishingActivity.ActivityCamera!.Position, fishingActivity.AreaDetail.ActivityCamera!.Position);
+    }
+
+    /// <summary>Chooses the right fish that is nearest to the middle. Returns whether there is one.</summary>
+    private bool FindFish()
+    {
+        var nearest = Reach;
+        foreach (var fish in fishingActivity.FishManager.GetAllFish())
+        {
+            var distance = Math.Abs(fish.Position.X);
+            if (distance >= nearest || fish is not FishLearningObject { Bubble: not null } candidate || !_currentPelican.IsCorrect(fish))
+                continue;
+            FishLearning = candidate;
+            nearest = distance;
+        }
+
+        return FishLearning != null;
     }
 }
