@@ -1,9 +1,6 @@
 using System.Collections;
-using System.Linq;
-using System.Numerics;
 using Client.Account;
 using Client.Entities.ActivityLauncher;
-using Client.Physicals;
 using Client.Physicals.Characters;
 using GameEngine;
 using Tech.Flow;
@@ -28,20 +25,11 @@ public sealed partial class DrawingActivity
     private const int WithoutStarMs = 500;
     private const int AfterVerdictMs = 2000;
 
-    // Classmates who would be cut off in the close-up disappear and return while the camera flies, so that it is not noticed.
-    private const int DuringZoomInMs = 1500;
-    private const int DuringZoomOutMs = 300;
-
-    /// <summary>Classmates who stand farther than this behind the painter stay in the close-up as its background, in metres.</summary>
-    private const float BackgroundDistance = 1;
-
     private static readonly string[] StorkReactions =
     [
         StorkMoves.Parameters.FinishedTalking, StorkMoves.Parameters.StudentWroteIncorrectAnswer,
         StorkMoves.Parameters.PositiveReaction, StorkMoves.Parameters.BubbleMergeComplete,
     ];
-
-    private readonly HiddenObstacles _hidden = new();
 
     private Coroutine? _viewing;
     private Coroutine? _teachersWalk;
@@ -51,16 +39,6 @@ public sealed partial class DrawingActivity
 
     /// <summary>Whether the child's last judgement was right.</summary>
     public bool PlayerIsCorrect { get; private set; }
-
-    /// <summary>The middle of the class.</summary>
-    internal static Vector3 CentreOfEasels
-    {
-        get
-        {
-            var easels = Garden.DrawingActivity_DrawingPositions.Objects!;
-            return easels.Aggregate(Vector3.Zero, static (sum, easel) => sum + easel.Position) / easels.Length;
-        }
-    }
 
     private static Animator ChildAnimator => Child.Controller.Animator;
 
@@ -77,7 +55,6 @@ public sealed partial class DrawingActivity
         base.StopActivity();
         _viewing?.Delete();
         _teachersWalk?.Delete();
-        _hidden.Show();
     }
 
     /// <summary>Reports the child's answer to the learning model, and a right one also as an event of the world.</summary>
@@ -92,11 +69,8 @@ public sealed partial class DrawingActivity
     public void DisplayTeacherThoughtBubble()
     {
         ChildAnimator.SetTrigger(Moves.Parameters.ArtClassStorkThoughtBubbleDisplayed);
-        CurrentPainter!.Easel.ShowTeacherThoughtBubble(PlayerIsCorrect);
+        CurrentPainter!.Easel.ShowTeacherThoughtBubble();
     }
-
-    /// <summary>Sends the child to the middle of the class, because a neighbouring easel may hide the place where it stands now.</summary>
-    private static void BringChildIntoView() => Child.SetOutFor(CentreOfEasels);
 
     private IEnumerator RunViewingSequence(PainterData painter)
     {
@@ -111,14 +85,9 @@ public sealed partial class DrawingActivity
         ShowButterflies(true);
         GameState = ActivityGameState.CorraReacted;
         yield return AfterVerdictMs;
-        NewScheduleOnce(DuringZoomOutMs, _hidden.Show);
         yield return ActivityCamera!.MoveTo(Garden.DrawingActivity_DrawingActivityCamera, ZoomOutSeconds);
         // The last painter walks to its seat in the celebration.
-        var isLast = NumPaintingsLeftToView == 1;
-        var packing = _viewing!.NewCoroutine(() => painter.Bot.PutAwayEasel(sitdown: !isLast));
-        if (!isLast)
-            BringChildIntoView();
-        yield return packing;
+        yield return painter.Bot.PutAwayEasel(sitdown: NumPaintingsLeftToView > 1);
         painter.Easel.TakePainting();
         ResetReactions();
         ChildAnimator.SetBool(Moves.Parameters.ArtClassPlayerWasCorrect, false);
@@ -133,17 +102,8 @@ public sealed partial class DrawingActivity
         Child.PlayAnimation(Moves.ArtclassIdleLookLeft, crossfadeDuration: QuickFadeSeconds);
         FMODEvent.PlayOneShot(this, Sounds.CameraZoom);
         yield return Enter(ActivityGameState.CameraZoomIn);
-        NewScheduleOnce(DuringZoomInMs, () => HideCutOffClassmates(painter));
         yield return painter.Bot.AnnouncePainting(() => GameState = ActivityGameState.CameraZoomedIn);
         yield return Enter(ActivityGameState.BotAnnounced);
-    }
-
-    /// <summary>Hides the classmates who would be cut off in the close-up of a painting. Those who stand well behind the painter stay visible.</summary>
-    private void HideCutOffClassmates(PainterData painter)
-    {
-        var camera = painter.Bot.GetCamera().Position;
-        var background = Vector3.Distance(camera, painter.Bot.Position) + BackgroundDistance;
-        _hidden.Hide(Painters.Where(other => other != painter).Select(static other => other.Bot), camera, background);
     }
 
     private IEnumerator Ask(PainterData painter)

@@ -37,9 +37,6 @@ public sealed partial class DrawingActivity : ActivityMainLoop<GenericActivityAs
     private readonly Formal_Garden _formalGarden;
     private readonly int _numStudents = Garden.DrawingActivity_DrawingPositions.Objects!.Length;
 
-    /// <summary>The child's latest walk to an easel.</summary>
-    private Journey? _walkToEasel;
-
     public DrawingActivity(DrawingActivityData? data, ActivitySequence sequence, ILearningElementTracker? tracker) : base(data, sequence, tracker)
     {
         _formalGarden = (Formal_Garden)AreaManager.Instance!.Current!;
@@ -89,14 +86,9 @@ public sealed partial class DrawingActivity : ActivityMainLoop<GenericActivityAs
 
     internal static Player Child => GameWorldRuntime.Player;
 
-    /// <summary>Whether the child is visiting an easel, or on the way to the one that she has tapped.</summary>
-    internal bool IsChildAtOrOnWayToEasel => ViewingSequence || HasChildChosenEasel;
-
     internal AnimatorAsset CameraAnimatorController => _artChestCinematic.CameraAnimatorController;
 
     internal ArtChest Chest => _formalGarden.ArtChest;
-
-    private static bool HasChildChosenEasel => Child.Controller.Chosen is Easel or EaselCanvas;
 
     public override RuntimeObjectCamera GetStartCameraData() => Garden.DrawingActivity_InitialCam;
 
@@ -107,11 +99,10 @@ public sealed partial class DrawingActivity : ActivityMainLoop<GenericActivityAs
         if (!ActivityIsReady || ActivitySequence.IsSuspended)
             return;
         base.HandleInput();
-        CurrentPainter?.Bot.HandleInput();
-        // A press on an answer would otherwise end the child's visit at the easel, and any other tap her walk to it.
-        if (!IsChildAtOrOnWayToEasel)
+        // A press on an answer would otherwise end the child's visit at the easel.
+        if (!ViewingSequence)
             Child.HandleInput();
-        EndHopelessWalk();
+        CurrentPainter?.Bot.HandleInput();
     }
 
     public override void Suspend()
@@ -244,15 +235,6 @@ public sealed partial class DrawingActivity : ActivityMainLoop<GenericActivityAs
             return;
         Stork.Resume();
         Chest.Resume();
-    }
-
-    /// <summary>Ends a walk to an easel in which the child is stuck. Until then, her taps have no effect.</summary>
-    private void EndHopelessWalk()
-    {
-        if (!HasChildChosenEasel || Child.Controller.CurrentJourney is not { } walk || walk == _walkToEasel)
-            return;
-        _walkToEasel = walk;
-        walk.EndWhenStuck();
     }
 
     private void ShowButterflies(bool show) => _formalGarden._ButterfliesContainerGO?.Active = show;

@@ -1,7 +1,6 @@
 using System;
 using System.Collections.Generic;
 using Client.Activities.Common.UITutorial;
-using Client.Activities.Drawing.Tutorials;
 using Client.Entities.ActivityLauncher;
 using Client.Entities.ActivityLauncher.Requirements;
 using Client.Learning;
@@ -36,8 +35,7 @@ public sealed class DrawingActivityConfiguration : ActivityConfiguration
             ["It's"], ["They're"], ["This", "is", "a"],
             ["These", "are", "[input]."], ["These", "are", "[noun-s]."], ["Those", "are", "[input]."], ["Those", "are", "[noun-s]."],
         ]),
-        RequireLearningCategory.ListeningFirst(
-            !MonkeyIntroducesDrawing.IsEligible, TrackedLearningCategory.ReadUnderstandWord, TrackedLearningCategory.ListenUnderstandWord),
+        new RequireLearningCategory(TrackedLearningCategory.ReadUnderstandWord, TrackedLearningCategory.ListenUnderstandWord),
     ];
 
     public override ActivityData CreateActivityData(TrackedLearningCategory learningCategory, List<LearningElement>? learningElements) =>

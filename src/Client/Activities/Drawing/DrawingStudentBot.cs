@@ -37,6 +37,9 @@ public sealed class DrawingStudentBot : StudentBot
     private readonly DrawingBotPaintingLogic _paintLogic;
     private readonly RuntimeObject _paintingPosition;
 
+    /// <summary>Whether the classmate has named the picture, and is not speaking.</summary>
+    private bool _canRepeatTitle;
+
     /// <param name="outfitData">The look of a classmate from the child's class; null for a character of the stories.</param>
     public DrawingStudentBot(DrawingActivity activity, DrawingActivity.PainterData painter, ActorNames actorName, int index, StudentData? outfitData)
         : base(activity, actorName, Gender.Girl)
@@ -51,7 +54,7 @@ public sealed class DrawingStudentBot : StudentBot
             Data = new StudentData(outfitData) { Hat = outfitData.Hat };
     }
 
-    /// <summary>Raised by a press anywhere on the screen while the title can be repeated. Not used at present.</summary>
+    /// <summary>Raised by a press anywhere on the screen while the title can be repeated.</summary>
     public event Action? OnClick;
 
     public Easel DrawingEasel { get; }
@@ -63,9 +66,6 @@ public sealed class DrawingStudentBot : StudentBot
 
     /// <summary>The animation with which the classmate sat down; null until then.</summary>
     public Animation? SittingAnimation { get; private set; }
-
-    /// <summary>Whether the classmate has named the picture, and is not speaking.</summary>
-    public bool CanRepeatTitle { get; private set; }
 
     public override Vector3 InteractionPoint => DrawingEasel.InteractionPoint;
 
@@ -83,7 +83,6 @@ public sealed class DrawingStudentBot : StudentBot
     {
         yield return _paintLogic.FinishPainting();
         yield return StandNextToPainting();
-        IgnoreRaycast = false;
         DrawingEasel.StartBouncing();
     }
 
@@ -124,22 +123,14 @@ public sealed class DrawingStudentBot : StudentBot
         Mode = CameraMode.Fixed,
     };
 
-    /// <summary>When the classmate is tapped, repeats the title, or sends the child to the easel if she is not there yet.</summary>
+    /// <summary>Repeats the title when the classmate is tapped.</summary>
     public void HandleInput()
     {
-        if (!DrawingEasel.IsShowingPainting || !VelmontInput.GetMouseButtonDown(0))
+        if (!_canRepeatTitle || !DrawingEasel.IsShowingPainting || !VelmontInput.GetMouseButtonDown(0))
             return;
-        if (CanRepeatTitle)
-            OnClick?.Invoke();
-        var place = VelmontInput.mousePosition;
-        var controller = DrawingActivity.Child.Controller;
-        var touched = controller.TutorialTarget?.Invoke(place) ?? controller.GetRaycastResultAtMousePos(place);
-        if (touched.Physical != this)
-            return;
-        if (CanRepeatTitle)
+        OnClick?.Invoke();
+        if (DrawingActivity.Child.Controller.GetRaycastResultAtMousePos(VelmontInput.mousePosition).Physical == this)
             NewCoroutine(SayTitle);
-        else if (!_activity.IsChildAtOrOnWayToEasel && controller.CanMove(place))
-            controller.SelectedInteractable(DrawingEasel);
     }
 
     /// <summary>The classmate with its hat and its dependants.</summary>
@@ -204,16 +195,17 @@ public sealed class DrawingStudentBot : StudentBot
         yield return ActorController.WaitUntilCurrentAnimStateIsOnly(Moves.ArtclassZoomIdle);
         yield return BeforeSpeakingMs;
         yield return SayTitle();
+        IgnoreRaycast = false;
     }
 
     private IEnumerator SayTitle()
     {
-        CanRepeatTitle = false;
+        _canRepeatTitle = false;
         PlayAnimation(Moves.ArtclassTalk, crossfadeDuration: CrossfadeSeconds);
         yield return DrawingEasel.PlaySentence();
         if (DrawingEasel.IsShowingPainting)
             FacePainting(false);
-        CanRepeatTitle = true;
+        _canRepeatTitle = true;
     }
 
     private IEnumerator GoAndSitDown()

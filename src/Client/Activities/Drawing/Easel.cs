@@ -23,9 +23,6 @@ public sealed class Easel : Interactable
     private const int MinBounceIntervalMs = 1000;
     private const int MaxBounceIntervalMs = 3000;
 
-    /// <summary>The colour of the child's answer until the stork agrees with it. Red and green would already look like a verdict.</summary>
-    private static readonly Color AnswerColour = Color.FromHex("#1F78C1");
-
     private readonly DrawingActivity _activity;
     private readonly DrawingActivity.PainterData _painter;
     private readonly FormattedTextDisplay _formattedTextDisplay;
@@ -157,18 +154,12 @@ public sealed class Easel : Interactable
 
     public void EnablePlayerThoughtBubble() => Layout.PlayerThoughtBubbleParent.Active = true;
 
-    /// <summary>Shows whether the title is true. If the child said so too, both signs are green, because a red cross would look like a mistake.</summary>
-    public void ShowTeacherThoughtBubble(bool isChildRight)
+    /// <summary>Shows whether the title is true.</summary>
+    public void ShowTeacherThoughtBubble()
     {
         Layout.TeacherThoughtBubbleParent.Active = true;
         Layout.TeacherCorrectIcon.Active = _painter.PictureMatchesDescription;
         Layout.TeacherIncorrectIcon.Active = !_painter.PictureMatchesDescription;
-        if (!isChildRight)
-            return;
-        var green = Layout.TeacherCorrectIcon.Get<UiImage>()!.Color;
-        Layout.TeacherIncorrectIcon.Get<UiImage>()!.Color = green;
-        Layout.CorrectButton.Get<UiImage>()!.Color = green;
-        Layout.IncorrectButton.Get<UiImage>()!.Color = green;
     }
 
     public void HideThoughtBubbles()
@@ -227,7 +218,6 @@ public sealed class Easel : Interactable
         // The two buttons slide over each other, so that only the upper one stays visible.
         var chosenButton = correct ? Layout.CorrectButton : Layout.IncorrectButton;
         chosenButton.Transform.MoveToLast();
-        chosenButton.Get<UiImage>()!.Color = AnswerColour;
         Layout.CorrectButton.Interactable = false;
         Layout.IncorrectButton.Interactable = false;
         PlayerAnswerSelected.SetValue(correct);

@@ -26,13 +26,6 @@ internal static class Staging
         actor.ActorController.SetAsMobile();
         if (actor.ActorController.WalkToWorldPoint(place, allowPartialPath, waitAFrame: true) is not { } walk)
             return null;
-        walk.EndWhenStuck();
-        return walk;
-    }
-
-    /// <summary>Ends a walk that makes no progress for too long.</summary>
-    public static void EndWhenStuck(this Journey walk)
-    {
         var stuckSeconds = 0;
         walk.JourneyStuck += stuck =>
         {
@@ -40,6 +33,7 @@ internal static class Staging
             if (stuckSeconds == MostStuckSeconds)
                 stuck.Delete();
         };
+        return walk;
     }
 
     /// <summary>Makes an actor stand still as a small obstacle.</summary>

@@ -1,7 +1,6 @@
 using System.Collections;
 using Client.Activities.Common.UITutorial;
-using Tech.Engine;
-using Tech.Flow;
+using Client.Physicals;
 using Velmont.Wrenfold.API.Models.Shared;
 using ActivityGameState = Client.Activities.Drawing.DrawingActivity.ActivityGameState;
 
@@ -12,6 +11,7 @@ public sealed class MonkeyIntroducesDrawing(UITutorialSpots tutorial, DrawingAct
 {
     private const InGameFlags Done = InGameFlags.DrawingActivity_PlayerHasCompleted_MonkeyIntroducesDrawing;
     private const int WelcomeLine = 1;
+    private const int TouchPictureLine = 2;
     private const int HeardTitleLine = 3;
     private const int JudgeHeardLine = 4;
     private const int AnsweredLine = 5;
@@ -19,9 +19,6 @@ public sealed class MonkeyIntroducesDrawing(UITutorialSpots tutorial, DrawingAct
     private const int JudgeReadLine = 10;
 
     public static bool IsEligible => IsUnseen(Done);
-
-    /// <summary>Whether the child has just heard the explanation. Then a tap cuts short what the tutor is saying.</summary>
-    public bool IsRepetition { get; init; }
 
     public static bool TryAdd(UITutorialSpots tutorial, DrawingActivity activity)
     {
@@ -42,29 +39,24 @@ public sealed class MonkeyIntroducesDrawing(UITutorialSpots tutorial, DrawingAct
     protected override IEnumerator Begin()
     {
         yield return base.Begin();
-        if (IsRepetition)
-            MonkeyTutorial.NewCoroutine(CutShortOnTap);
         yield return PlayMonkeyTutorials(Script, [WelcomeLine], fadeBackground: true, monkeyExits: false);
         Tutorial.DisableOverlay();
         ResumeActivity();
         yield return WaitUntil(ActivityGameState.BotPaintingBegan);
-        var easel = Activity.CurrentPainter!.Easel;
-        var painting = easel.Canvas.SceneObject;
-        yield return Interject(TouchPictureLine, painting, DrawingActivity.Child.SceneObject);
-        yield return LeadToEasel(easel);
+        yield return Interject(TouchPictureLine);
+        yield return LeadToEasel(Activity.CurrentPainter!.Easel);
         yield return WaitUntil(ActivityGameState.BotAnnounced);
         if (IsListenMode)
-            yield return Interject(HeardTitleLine, painting);
-        yield return Interject(IsListenMode ? JudgeHeardLine : JudgeReadLine, painting);
-        StartReminding(isIntroduction: true);
+            yield return Interject(HeardTitleLine);
+        yield return Interject(IsListenMode ? JudgeHeardLine : JudgeReadLine);
+        StartReminding(isTutorThere: true);
         yield return WaitUntil(ActivityGameState.AnswerChosen);
         StopReminding();
-        yield return Interject(AnsweredLine, painting);
+        yield return Interject(AnsweredLine);
         yield return WaitUntil(ActivityGameState.CorraReacted);
-        Tutorial.AddSpot3D(painting);
+        Tutorial.EnableOverlay();
         SuspendActivity();
         yield return MonkeySpeaks(Script, Activity.PlayerIsCorrect ? PraiseLine : ComfortLine);
-        Tutorial.RemoveAllSpots();
         yield return MonkeyExits(fadeBackground: true);
     }
 
@@ -76,36 +68,20 @@ public sealed class MonkeyIntroducesDrawing(UITutorialSpots tutorial, DrawingAct
         yield return base.End();
     }
 
-    private IEnumerator CutShortOnTap()
-    {
-        while (true)
-        {
-            if (VelmontInput.GetMouseButtonDown(0))
-                AbortMonkeyCurrentSpeech();
-            yield return null;
-        }
-    }
-
+    /// <summary>A routine that shows the hand on a painting until the child sets out for it, and ends when she has arrived.</summary>
     private IEnumerator LeadToEasel(Easel easel)
     {
         Tutorial.AddSpot3D(easel.Canvas.SceneObject);
         Tutorial.AddSpot3D(DrawingActivity.Child.SceneObject);
         AllowMoving(true);
-        while (!easel.IsShowingPainting)
-            yield return null;
-        yield return PointUntilVisited(easel);
+        var hand = Tutorial.Hand.Gesture(TutorialHand.GestureType.Tapping, easel.Canvas.Position);
+        easel.OnPreInteract += RemoveHand;
+        yield return hand;
+        easel.OnPreInteract -= RemoveHand;
+        // The child may still move. Otherwise she could never try again if a classmate blocked her way.
+        yield return WaitUntil(ActivityGameState.CameraZoomIn);
         Tutorial.RemoveAllSpots();
-    }
 
-    /// <summary>A routine that shows the hand on a painting until the child visits it. The hand returns if she does not get there.</summary>
-    private IEnumerator PointUntilVisited(Easel easel)
-    {
-        Transient? hand = null;
-        while (Activity.GameState != ActivityGameState.CameraZoomIn)
-        {
-            if (!Activity.IsChildAtOrOnWayToEasel && hand is null or { IsDeleted: true })
-                hand = PointAt(easel);
-            yield return null;
-        }
+        void RemoveHand(Actor child) => hand.Delete();
     }
 }

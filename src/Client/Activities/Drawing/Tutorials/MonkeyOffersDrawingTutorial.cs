@@ -1,6 +1,5 @@
 using System.Collections;
 using Client.Activities.Common.UITutorial;
-using ActivityGameState = Client.Activities.Drawing.DrawingActivity.ActivityGameState;
 
 namespace Client.Activities.Drawing.Tutorials;
 
@@ -21,20 +20,13 @@ public sealed class MonkeyOffersDrawingTutorial(UITutorialSpots tutorial, Drawin
     {
         yield return base.Await();
         yield return WaitUntilClassHasBegun();
-        // The question would cover the painting and the verdict on it.
-        yield return WaitWhile(ActivityGameState.CorraReacted);
-        // A suspension would freeze the easel while it folds up. It also takes the child that long to come out from behind the other easels.
-        while (Activity.ViewingSequence)
-            yield return null;
         SuspendActivity();
     }
 
     protected override IEnumerator Begin()
     {
         yield return base.Begin();
-        yield return MonkeyOffersTutorial(ExplainAgain, recommends: false, repeats: true);
-
-        void ExplainAgain() => Tutorial.AddSequence(new MonkeyIntroducesDrawing(Tutorial, Activity) { IsRepetition = true });
+        yield return MonkeyOffersTutorial(() => Tutorial.AddSequence(new MonkeyIntroducesDrawing(Tutorial, Activity)));
     }
 
     protected override IEnumerator End()

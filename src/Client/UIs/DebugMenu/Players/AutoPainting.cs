@@ -1,4 +1,6 @@
+using System.Numerics;
 using Client.Activities.Drawing;
+using Client.Areas.Generated;
 using Client.Screens;
 
 namespace Client.UIs.DebugMenu;
@@ -43,6 +45,15 @@ public sealed class AutoPainting : AutoActivity
             ChooseAnswer();
     }
 
+    private static Vector3 CentreOfEasels()
+    {
+        var spots = Formal_GardenAreaData.Global.DrawingActivity_DrawingPositions.Objects!;
+        var sum = Vector3.Zero;
+        foreach (var spot in spots)
+            sum += spot.Position;
+        return sum / spots.Length;
+    }
+
     private void TrackPainter()
     {
         if (act.CurrentPainter != _currentPainter)
@@ -57,7 +68,7 @@ public sealed class AutoPainting : AutoActivity
         if (_currentPainter != null)
             TapOrHoldOnPosition(_currentPainter.Easel.Position, ratio: 1);
         else
-            TapOrHoldOnPosition(DrawingActivity.CentreOfEasels, ratio: 0.2f);
+            TapOrHoldOnPosition(CentreOfEasels(), ratio: 0.2f);
     }
 
     private void GiveAnswer()
