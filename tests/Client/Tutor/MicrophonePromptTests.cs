@@ -1,6 +1,5 @@
 using System.Collections.Generic;
 using System.Linq;
-using Client.Activities;
 using Client.Activities.Common.Tutorials;
 using Client.Activities.Common.UI;
 using GameEngine;
@@ -60,9 +59,9 @@ public sealed class MicrophonePromptTests : EndToEndTestBase
         prompt.ActivateButton(1);
         Until(() => Tutor.Heard.Contains("Robot_7LRS_F"));
         ShotAfter("did-well", seconds: 0.5f);
-        Until(static () => Sees("TutorialHand/Tapping"), GlobalActivitySettings.HesitationSeconds + 10);
-        Shot("did-well-hand");
-        Tap("TutorialHand/Tapping");
+        Wait(8);
+        Assert.Single(Tutor.Heard, "Robot_7LRS_F");
+        Tap("SpeechRecordQuestion/TryAgain");
         Until(() => asking.IsEndedSuccessfully && log.Count == 2, 2);
         Assert.Equal(["again", "heard 0"], log);
     }

@@ -1,8 +1,6 @@
 using System.Collections;
 using Client.Activities.Common.UI;
 using Client.Activities.Common.UITutorial;
-using GameEngine;
-using Tech.Flow;
 
 namespace Client.Activities.Common.Tutorials;
 
@@ -27,22 +25,9 @@ public abstract class MonkeyAsks(UITutorialSpots tutorial, ActivityMainLoop acti
         var script = MonkeyScriptData.LoadJSON(Assets.Common.Data.RobotMonkeyScript);
         yield return script.A;
         yield return MonkeySpeaks(script.B, QuestionLine);
-        Transient? pointing = null;
-        var lastAsked = Clock.Game;
-        while (_micPrompt is { OverridePromptRunning: true } prompt)
-        {
-            if (Clock.Game - lastAsked < GlobalActivitySettings.HesitationSeconds)
-            {
-                yield return null;
-                continue;
-            }
-
-            pointing ??= prompt.PointAtTryAgain(Tutorial.Hand);
-            yield return MonkeySpeaks(script.B, QuestionLine);
-            lastAsked = Clock.Game;
-        }
-
-        pointing?.Delete();
+        do
+            yield return null;
+        while (_micPrompt is { OverridePromptRunning: true });
     }
 
     private IEnumerator AskAndResume()

@@ -2,7 +2,6 @@ using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
-using Client.Activities.Common.UITutorial;
 using Client.Layouts.Activities.Common.UI.MicrophoneOverlay;
 using Client.TeacherPlatform;
 using GameEngine;
@@ -155,10 +154,6 @@ public sealed class MicrophonePrompt(Scope scope) : Physical(scope)
         _layout.SignSceneObject.Active = picture != null;
         _layout.SignImageImage.Sprite = picture;
     }
-
-    /// <summary>Shows a child who has no grown-up to ask that the answer can be spoken again.</summary>
-    public Transient PointAtTryAgain(TutorialHand hand) =>
-        hand.Gesture2D(TutorialHand.GestureType.Tapping, _layout.TryAgainButton.SceneObject, follow: true);
 
     /// <summary>Starts one recording, unless one is running.</summary>
     /// <param name="duration">The length of the recording in seconds.</param>
