@@ -20,19 +20,6 @@ public static class ObjectPicture
 
     private static readonly Rect Everything = new(0, 0, 1, 1);
 
-    /// <summary>Returns the bounds of an object's visible meshes; null if it has none.</summary>
-    public static Bounds? FindBounds(SceneObject thing)
-    {
-        Bounds? all = null;
-        foreach (var part in thing.GetBelow<Renderer>())
-        {
-            if (part is not ParticleSystem && part.Enabled)
-                all = all?.With(part.Bounds) ?? part.Bounds;
-        }
-
-        return all;
-    }
-
     /// <summary>Draws an object from the side on which the main camera is, on a transparent background.</summary>
     /// <param name="target">A square texture.</param>
     /// <returns>The square of the texture that the object fills, in UV coordinates.</returns>
@@ -86,6 +73,19 @@ public static class ObjectPicture
         Gpu.ReadPixels(copy, new Rect(0, 0, picture.Width, picture.Height));
         Gpu.Target = previousTarget;
         return copy;
+    }
+
+    /// <summary>Returns the bounds of an object's visible meshes; null if it has none.</summary>
+    private static Bounds? FindBounds(SceneObject thing)
+    {
+        Bounds? all = null;
+        foreach (var part in thing.GetBelow<Renderer>())
+        {
+            if (part is not ParticleSystem && part.Enabled)
+                all = all?.With(part.Bounds) ?? part.Bounds;
+        }
+
+        return all;
     }
 
     /// <summary>Finds the square around everything that is at least half opaque, with a border.</summary>

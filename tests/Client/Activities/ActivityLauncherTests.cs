@@ -193,7 +193,7 @@ public sealed class ActivityLauncherTests : EndToEndTestBase
         Launchers.Single(static launcher => launcher.ActivityConfig.Type == EngineActivityType.Storybook2).Interact(Child);
         Until(static () => YesNoPrompt.Current is { IsDeleted: false });
         Wait(1);
-        Tap("ButtonLayout/Topic");
+        Tap("ButtonLayout/TickButton");
         Until(() => Shows(words));
         ShotAfter("launcher-book", seconds: 2);
         Tap("Quit");

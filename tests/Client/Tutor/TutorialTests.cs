@@ -60,10 +60,9 @@ public sealed class TutorialTests : EndToEndTestBase
         Assert.Equal(CommonUI.DisplayMode.InGame, Mode);
     }
 
-    /// <summary>Taps beside the answers don't delay the hand. Later the tutor asks again.</summary>
     [Theory]
-    [InlineData("TickButton", "General_GW_2GF_TR General_GW_2GF_TR Robot_1LRS_MI Robot_2LRS_AD")]
-    [InlineData("CrossButton", "General_GW_2GF_TR General_GW_2GF_TR General_GW_3GF_TR")]
+    [InlineData("TickButton", "General_GW_2GF_TR Robot_1LRS_MI Robot_2LRS_AD")]
+    [InlineData("CrossButton", "General_GW_2GF_TR General_GW_3GF_TR")]
     public void TutorOffersHelpWhileTheActivityIsSuspended(string answer, string lines)
     {
         Tutor.EnterHub();
@@ -77,8 +76,6 @@ public sealed class TutorialTests : EndToEndTestBase
         var frames = game.FramesRun;
         ShotAfter("offer", seconds: 0.5f);
         Assert.Equal(frames, game.FramesRun);
-        TapBesideTheAnswersUntilTheHandAppears();
-        Until(() => Tutor.Heard.FindAll(static name => name == "General_GW_2GF_TR").Count == 2, GlobalActivitySettings.HesitationSeconds);
         Tap(answer);
         ShotAfter("after-" + answer, seconds: 2.3f);
         Until(() => step.IsEndedSuccessfully);
@@ -87,16 +84,6 @@ public sealed class TutorialTests : EndToEndTestBase
         Assert.Equal(lines, string.Join(' ', heard));
         Assert.False(Sees("MonkeyTutorial"));
         Until(() => game.FramesRun > frames, 1);
-    }
-
-    private void TapBesideTheAnswersUntilTheHandAppears()
-    {
-        for (var seconds = 0; !Sees("TutorialHand/Tapping"); seconds += 2)
-        {
-            Assert.InRange(seconds, 0, 4);
-            Tap(new Vector2(100, 400));
-            Wait(2);
-        }
     }
 
     private UITutorialSpots StartTutorial()

@@ -19,9 +19,6 @@ public sealed partial class YesNoPrompt : Physical
 
     private const int TopicPixels = 512;
 
-    /// <summary>The distance at which the buttons are placed beside an object, and their minimum distance from the canvas's edge, in canvas units.</summary>
-    private const float Margin = 24;
-
     private static YesNoPrompt? _master;
 
     private YesNoPrompt(Scope scope) : base(scope)
@@ -52,13 +49,9 @@ public sealed partial class YesNoPrompt : Physical
         if (position is { } place)
             prompt.SetButtonGroupPosition(place);
         Offer(prompt.Layout.CrossButton, () => prompt.Answer(prompt.Cancelled, deleteAfterChosen));
-        Offer(prompt.Layout.TickButton, Confirm);
-        // A child who cannot read taps the picture of what she wants.
-        prompt.Layout.Topic.Get<UiButton>()!.Clicked += Confirm;
+        Offer(prompt.Layout.TickButton, () => prompt.Answer(prompt.Confirmed, deleteAfterChosen));
         prompt.Appear();
         return prompt;
-
-        void Confirm() => prompt.Answer(prompt.Confirmed, deleteAfterChosen);
     }
 
     /// <summary>Opens a prompt, and returns it with its first answer. A prompt that is deleted without an answer counts as a no.</summary>
@@ -82,31 +75,13 @@ public sealed partial class YesNoPrompt : Physical
 
     public void SnapButtonGroupToTheBottom() => SetButtonGroupPosition(new Vector2(0, Layout.ButtonLayoutRectTransform.Rect.Height / 2));
 
-    /// <summary>Shows a picture of the object that the question is about, and moves the buttons beside it.</summary>
+    /// <summary>Shows a picture of the object that the question is about.</summary>
     public void ShowTopic(SceneObject topic)
     {
         var picture = SetDependant(new ManagedRenderTexture(null, TopicPixels, TopicPixels, depth: 24)).RenderTexture!;
         Layout.TopicPicture.TextureRect = ObjectPicture.Render(topic, picture);
         Layout.TopicPicture.Texture = picture;
         Layout.Topic.Active = true;
-        if (ObjectPicture.FindBounds(topic) is { } bounds)
-            MoveBeside(bounds);
-    }
-
-    /// <summary>Shows the tutorial's hand, because the question is whether the child wants its help. A tap on the picture means yes.</summary>
-    public void ShowHelpingHand()
-    {
-        Layout.TopicPicture.SceneObject.Active = false;
-        Layout.HelpingHand.Active = true;
-        Layout.Topic.Active = true;
-    }
-
-    /// <summary>Replaces cross and tick with the signs that continue a dialogue and repeat a line.</summary>
-    /// <remarks>A child who cannot read does not know what the question is, but she knows these signs.</remarks>
-    public void ShowGoOnAndRepeat()
-    {
-        Layout.GoOnSign.Active = true;
-        Layout.RepeatSign.Active = true;
     }
 
     protected override void PostInstantiate()
@@ -136,38 +111,6 @@ public sealed partial class YesNoPrompt : Physical
     {
         button.SceneObject.Active = true;
         button.Clicked += chosen;
-    }
-
-    /// <summary>Returns the horizontal range that the bounds of an object cover on the canvas.</summary>
-    private static (float Left, float Right) FindCanvasRange(Bounds topic)
-    {
-        var left = float.MaxValue;
-        var right = float.MinValue;
-        foreach (var x in new[] { topic.Min.X, topic.Max.X })
-        {
-            foreach (var z in new[] { topic.Min.Z, topic.Max.Z })
-            {
-                var corner = GameCanvas.WorldToCanvas(new Vector3(x, topic.Centre.Y, z)).X;
-                left = float.Min(left, corner);
-                right = float.Max(right, corner);
-            }
-        }
-
-        return (left, right);
-    }
-
-    /// <summary>Moves the buttons to the side of the object with more space, if they would cover it.</summary>
-    private void MoveBeside(Bounds topic)
-    {
-        var group = Layout.ButtonLayoutRectTransform;
-        var halfWidth = group.Rect.Width / 2;
-        var (left, right) = FindCanvasRange(topic);
-        if (left > halfWidth || right < -halfWidth)
-            return;
-        var furthest = GameCanvas.CanvasWidth / 2 - halfWidth - Margin;
-        var hasMoreSpaceOnLeft = left + right > 0;
-        var beside = hasMoreSpaceOnLeft ? float.Max(left - halfWidth - Margin, -furthest) : float.Min(right + halfWidth + Margin, furthest);
-        SetButtonGroupPosition(group.AnchoredPosition with { X = beside });
     }
 
     private void Appear() =>

@@ -13,9 +13,6 @@ public abstract class TutorialMonkeySequence(UITutorialSpots tutorial, ActivityM
     private const int OfferLine = 2;
     private const int DeclinedLine = 3;
 
-    /// <summary>The time after which the hand points at the recommended answer. It is short, because a child who can't read has nothing else to do.</summary>
-    private const float RecommendationSeconds = 2;
-
     private CommonUI.DisplayMode _displayMode;
     private MonkeyState _monkeyState;
     private bool _abort;
@@ -161,15 +158,7 @@ public abstract class TutorialMonkeySequence(UITutorialSpots tutorial, ActivityM
     }
 
     /// <summary>Asks whether the child wants to be shown how to play. If the question disappears without an answer, that counts as yes.</summary>
-    /// <param name="recommends">
-    /// Whether the question shows a picture of help, and the hand points a hesitating child to yes. Otherwise there is no picture to tempt her, and the hand
-    /// points to no at once, because a child who knows the game should rather play.
-    /// </param>
-    /// <param name="repeats">
-    /// Whether the child has just heard the explanation, so that the answers are the signs for going on and for hearing it again. Only used if
-    /// <paramref name="recommends"/> is false.
-    /// </param>
-    protected IEnumerator MonkeyOffersTutorial(Action onAccept, Action? onReject = null, bool recommends = true, bool repeats = false)
+    protected IEnumerator MonkeyOffersTutorial(Action onAccept, Action? onReject = null)
     {
         var script = MonkeyScriptData.LoadJSON(Assets.Common.Data.GeneralGWMonkeyScript);
         yield return script.A;
@@ -179,17 +168,7 @@ public abstract class TutorialMonkeySequence(UITutorialSpots tutorial, ActivityM
 
         var accepted = true;
         var prompt = MonkeyTutorial.SetDependant(YesNoPrompt.Create());
-        if (recommends)
-            prompt.ShowHelpingHand();
-        else if (repeats)
-            prompt.ShowGoOnAndRepeat();
         prompt.Cancelled += () => accepted = false;
-        prompt.NewScheduleOncef(GlobalActivitySettings.HesitationSeconds, AskAgain);
-        prompt.SetDependant(new HesitationHand(MonkeyTutorial.Scope, isWaitingForChild: () => true, PointAtAnswer)
-        {
-            IgnoresTaps = true,
-            Delay = () => recommends ? RecommendationSeconds : 0,
-        });
         yield return prompt;
         if (accepted)
         {
@@ -202,17 +181,5 @@ public abstract class TutorialMonkeySequence(UITutorialSpots tutorial, ActivityM
         }
 
         yield return MonkeyExits(fadeBackground: false);
-
-        void AskAgain()
-        {
-            var question = TutorVoice.Say(script.B.Line(OfferLine), MonkeyTutorial.Scope);
-            prompt.Deleted += _ => question?.StopEvent();
-        }
-
-        Transient PointAtAnswer(TutorialHand hand)
-        {
-            var answer = recommends ? prompt.Layout.TickButton : prompt.Layout.CrossButton;
-            return hand.Gesture2D(TutorialHand.GestureType.Tapping, answer.SceneObject, follow: true);
-        }
     }
 }

@@ -35,9 +35,7 @@ public sealed class MonkeyOffersTutorial(UITutorialSpots tutorial, RobotTalkActi
     protected override IEnumerator Begin()
     {
         yield return base.Begin();
-        yield return MonkeyOffersTutorial(
-            () => Tutorial.AddSequence(new MonkeyTeachesHowToPlay(Tutorial, Activity)),
-            recommends: MonkeyTeachesHowToPlay.IsEligible || IsStruggling(Struggling));
+        yield return MonkeyOffersTutorial(() => Tutorial.AddSequence(new MonkeyTeachesHowToPlay(Tutorial, Activity)));
     }
 
     protected override IEnumerator End()

@@ -14,11 +14,8 @@ public class NPCPromptLayout
 		ButtonLayoutRectTransform = root.Require("ButtonLayout").Get<global::GameEngine.UiRect>()!;
 		Topic = root.Require("ButtonLayout/Topic");
 		TopicPicture = root.Require("ButtonLayout/Topic/Window/Picture").Get<global::GameEngine.UiPicture>()!;
-		HelpingHand = root.Require("ButtonLayout/Topic/Window/HelpingHand");
 		CrossButton = root.Require("ButtonLayout/CrossButton").Get<global::GameEngine.UiButton>()!;
-		GoOnSign = root.Require("ButtonLayout/CrossButton/GoOn");
 		TickButton = root.Require("ButtonLayout/TickButton").Get<global::GameEngine.UiButton>()!;
-		RepeatSign = root.Require("ButtonLayout/TickButton/Repeat");
 	}
 	
 	public global::GameEngine.SceneObject ButtonLayout { get; private set; }
@@ -29,13 +26,7 @@ public class NPCPromptLayout
 	
 	public global::GameEngine.UiPicture TopicPicture { get; private set; }
 	
-	public global::GameEngine.SceneObject HelpingHand { get; private set; }
-	
 	public global::GameEngine.UiButton CrossButton { get; private set; }
 	
-	public global::GameEngine.SceneObject GoOnSign { get; private set; }
-	
 	public global::GameEngine.UiButton TickButton { get; private set; }
-	
-	public global::GameEngine.SceneObject RepeatSign { get; private set; }
 }
