@@ -2,7 +2,6 @@ using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
-using Client.Account;
 using Client.Areas;
 using Client.Cinecameras;
 using Client.EditorWorldData;
@@ -130,33 +129,26 @@ public sealed partial class RobotTalkActivity
         }
     }
 
-    /// <summary>Chooses classmates of the child. If there are too few, children of the stories join in.</summary>
+    /// <summary>Takes classmates out of the area's list. If there are too few, children of the stories join in for this game only.</summary>
     private void ChooseClassmates()
     {
         var students = AreaManager.Instance!.Current!.StudentManager;
-        Bots.AddRange(Rand.ToRandomizedOrder(students.Classmates).Take(NumClassMates));
-        foreach (var classmate in Rand.ToRandomizedOrder(Pellora.WorldService!.ClassMates.ClassmatesData))
+        while (Bots.Count < NumClassMates && students.Classmates.Count > 0)
+            Bots.Add(Rand.PopRandom(students.Classmates));
+
+        var names = Actors.NamedStudentNames.ToList();
+        while (Bots.Count < NumClassMates && names.Count > 0)
         {
-            if (Bots.Count < NumClassMates && students.CreateStudentClassmate(classmate, out var guest))
-                AddGuest(guest);
+            if (!students.CreateStudentNamed(Rand.PopRandom(names), out var guest))
+                continue;
+
+            guest.SceneObjectName = "bot";
+            _tempBotsToBeDeletedOnceOver.Add(guest);
+            Bots.Add(guest);
+
+            // As a dependant it would be frozen by the pause menu, and could not run off after a quit.
+            Deleted += _ => guest.Delete();
         }
-
-        foreach (var name in Rand.ToRandomizedOrder(Actors.NamedStudentNames.ToList()))
-        {
-            if (Bots.Count < NumClassMates && students.CreateStudentNamed(name, out var guest))
-                AddGuest(guest);
-        }
-    }
-
-    /// <summary>Adds a classmate who was created for this game only.</summary>
-    private void AddGuest(StudentBot guest)
-    {
-        guest.SceneObjectName = "bot";
-        _tempBotsToBeDeletedOnceOver.Add(guest);
-        Bots.Add(guest);
-
-        // As a dependant it would be frozen by the pause menu, and could not run off after a quit.
-        Deleted += _ => guest.Delete();
     }
 
     /// <summary>Prepares a classmate for the stage, and undoes that when the activity is deleted.</summary>

@@ -77,7 +77,6 @@ public sealed partial class RobotTalkActivity
     {
         _didWell = false;
         _tryAgain = false;
-        HUD.Microphone.ShowSign(CurrentLearningData.Picture);
         yield return UpdateFlowState(RobotTalkFlowState.Bot1Speaks);
         yield return BotOneSpeaks();
         yield return PassingMicToBotTwo();
@@ -122,6 +121,7 @@ public sealed partial class RobotTalkActivity
     {
         var prompt = HUD.Microphone;
         var answered = NewTransient("WaitPlayerToSpeak");
+        prompt.SetSignPictureSprite(CurrentLearningData.Picture);
         prompt.OnRecordingStarted += Started;
         prompt.OnRecordingFinished += Finished;
         prompt.RecognitionThreshold = RobotTalkActivitySettings.GoodAccuracyThreshold;

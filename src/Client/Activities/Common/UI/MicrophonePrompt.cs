@@ -141,13 +141,6 @@ public sealed class MicrophonePrompt(Scope scope) : Physical(scope)
     /// <returns>The similarity to the target sentence, from 0 to 1; 0 if the required text was not heard.</returns>
     public float GetAccuracy(List<RecognitionResult> results) => LacksRequiredText(results) ? 0 : Recognition.GetSpeakingAccuracy(TargetSentence!, results);
 
-    /// <summary>Shows the picture of the expected answer alone, before the recording.</summary>
-    public void ShowSign(Sprite? picture)
-    {
-        SetSignPictureSprite(picture);
-        Show(null);
-    }
-
     /// <param name="picture">The picture of the expected answer; null hides the sign.</param>
     public void SetSignPictureSprite(Sprite? picture)
     {

@@ -27,8 +27,6 @@ public sealed class MonkeyOffersTutorial(UITutorialSpots tutorial, RobotTalkActi
         Activity.ActivitySequence.CommonUIBlockers.Add(MonkeyTutorial);
         yield return base.Await();
         yield return WaitWhile(RobotTalkFlowState.NotStarted);
-        // Otherwise he would ask in front of an empty stage.
-        yield return WaitWhile(RobotTalkFlowState.EveryoneGatherUp);
         SuspendActivity();
     }
 
