@@ -2,9 +2,6 @@ using System;
 using System.Collections;
 using Client.Account;
 using Client.Activities;
-using Client.Activities.Activities2D;
-using Client.Activities.Common.UITutorial;
-using Client.Areas;
 using Client.Areas.Transitions;
 using Client.Dialogue;
 using Client.EntrySequence;
@@ -24,14 +21,6 @@ namespace Client;
 /// <summary>Measures the play time that the parents allow, and ends play when it is over, without interrupting what the child is doing.</summary>
 public static class GameManager
 {
-    /// <summary>The tutor's "See you soon!".</summary>
-    private const string GoodbyeLine = "General_GW_1GF_LV";
-
-    private const float SecondsBetweenRings = 1.2f;
-
-    /// <summary>The time after which the message about the end has its button. A child who is just tapping the world would close it unseen.</summary>
-    private const float SecondsWithoutButton = 1;
-
     private static readonly TimeSpan DefaultDuration = TimeSpan.FromMinutes(FreePlaySettings.DefaultFreePlayDuration);
     private static Coroutine? _quitting;
 
@@ -101,16 +90,15 @@ public static class GameManager
     /// <summary>Returns whether the program is still starting or restarting, despite the name.</summary>
     public static bool ApplicationIsRunning() => WrenfoldApp.State != ApplicationState.Running;
 
-    public static bool PlayerIsAboutToSwitchAreas() => GameWorldRuntime.Player.Controller.IsAboutToSwitchArea || AreaManager.InTransition;
+    public static bool PlayerIsAboutToSwitchAreas() => GameWorldRuntime.Player.Controller.IsAboutToSwitchArea;
 
     public static bool PlayerIsInDialogue() => DialogueManager.Instance is { DialogueInProgress: true };
 
     public static bool PlayerIsInActivity() => ActivityManager.Instance?.Current != null;
 
-    public static bool PlayerIsInNonTimeoutScreen() => ScreenManager.Current
-        is IntroSequence or GenderSelectScreen or TransitionScreen or MiniReportScreen or GenericScreen<ParentAuthenticationScreen>;
+    public static bool PlayerIsInNonTimeoutScreen() => ScreenManager.Current is IntroSequence or GenderSelectScreen or TransitionScreen or MiniReportScreen;
 
-    /// <summary>Whether a question is open, or a launcher's cutscene is still playing. An accepted activity starts only at the end of the cutscene.</summary>
+    /// <summary>Whether a question is open, or a launcher's cutscene is still playing.</summary>
     internal static bool IsLauncherAsking() => YesNoPrompt.Current != null || ActivityLauncherSequence.Current != null;
 
     private static void StartUpdatingTimer()
@@ -131,19 +119,8 @@ public static class GameManager
     private static IEnumerator Quit()
     {
         StopUpdatingTimer();
-        do
-        {
-            yield return WaitUntilQuittingIsPossible();
-            // A player on the way to a launcher would otherwise arrive, and open its question behind the popup.
-            GameWorldRuntime.Player.Controller.StopMoving();
-            // The popup would hide the reward, and a restart would remove it.
-            yield return RewardCoinsOrItemSequence.CollectAll();
-            while (IsPlayerStartingSomething())
-                yield return null;
-        }
-        while (PlayerIsInActivity()); // The child has started one in the meantime, which brings another reward.
-
         yield return WaitUntilQuittingIsPossible();
+        // A player on the way to a launcher would otherwise arrive, and open its question behind the popup.
         GameWorldRuntime.Player.Controller.StopMoving();
         yield return EndPlayTimeSequence();
     }
@@ -153,23 +130,17 @@ public static class GameManager
     {
         while (ApplicationIsRunning())
             yield return null;
-        while (IsPlayerStartingSomething())
-            yield return null;
         while (PlayerIsAboutToSwitchAreas())
             yield return null;
         while (PlayerIsInDialogue())
             yield return null;
         while (PlayerIsInActivity())
             yield return null;
+        while (RewardCoinsOrItemSequence.IsRunning)
+            yield return null;
         while (PlayerIsInNonTimeoutScreen())
             yield return null;
-        // The tutor may be visiting the bedroom. Screens that hold the player still must not extend the play time.
-        while (ScreenManager.Current is GameWorldRuntime && GameWorldRuntime.Player.Controller.DenialOfMoving)
-            yield return null;
     }
-
-    /// <summary>Whether the player is turning to a door, friend or game, which she uses a moment later, or is being asked whether she wants to play.</summary>
-    private static bool IsPlayerStartingSomething() => GameWorldRuntime.Player.Controller.HasInteractionTweenStarted || IsLauncherAsking();
 
     private static IEnumerator EndPlayTimeSequence()
     {
@@ -201,37 +172,8 @@ public static class GameManager
         }
     }
 
-    private static Transient ShowPlayTimeOverPopup()
-    {
-        var popup = GenericPopup.Show("", Strings.HomePlay.PlayTimeOver, forcedDesign: null, forceOnTop: true);
-        // The pictures and the tutor's goodbye tell children who cannot read why the game stops, and whom to fetch.
-        if (popup is GenericScreen<GenericPopupGame> screen)
-        {
-            screen.Instantiated += () =>
-            {
-                var clock = screen.Physical.Layout.ClockSceneObject;
-                clock.Active = true;
-                screen.Physical.Layout.ParentsSceneObject.Active = true;
-                var button = screen.Physical.Layout.OKButton.SceneObject;
-                button.Active = false;
-                screen.Physical.NewScheduleOncef(SecondsWithoutButton, () => button.Active = true);
-                screen.Physical.NewCoroutine(() => Ring(clock));
-                TutorVoice.Say(GoodbyeLine, screen);
-            };
-        }
-
-        return popup;
-    }
-
-    /// <summary>Lets the picture of an alarm clock rock again and again.</summary>
-    private static IEnumerator Ring(SceneObject clock)
-    {
-        while (true)
-        {
-            Flourish.Shake(clock);
-            yield return SecondsBetweenRings;
-        }
-    }
+    private static Transient ShowPlayTimeOverPopup() =>
+        GenericPopup.Show("", Strings.HomePlay.PlayTimeOver, forcedDesign: null, forceOnTop: true);
 
     private static Future<MiniReportScreen.MiniReportScreenResult> DisplayMiniReportScreen()
     {

@@ -34,9 +34,6 @@ public abstract class SequenceScope<TSelf> : Scope where TSelf : SequenceScope<T
     /// <summary>The routine of the latest sequence; null if there is none or it is still loading.</summary>
     public static Transient? Instance => _latest?._routine;
 
-    /// <summary>The latest sequence; null if it has ended.</summary>
-    protected static TSelf? Latest => (TSelf?)_latest;
-
     /// <summary>The routine that plays the sequence.</summary>
     protected abstract IEnumerator Run();
 

@@ -3,8 +3,6 @@ using System.Numerics;
 using Client;
 using Client.Areas;
 using Client.EntrySequence;
-using Client.Physicals;
-using Client.Sequences.RewardCoinsOrItem;
 using Client.StickerBook;
 using GameWorld.Learning.Core;
 using Newtonsoft.Json.Linq;
@@ -38,24 +36,16 @@ public sealed class ClosedWindowTests : SignedInParentTestBase
         Assert.Equal(1, (int)StickerOf(id)["Page"]!);
     }
 
-    [Theory]
-    [InlineData(1)]
-    [InlineData(4)]
-    public void ClosedWindowKeepsTheStickerPointsCoinsAndPresentOfAnActivity(int thrownRewards)
+    [Fact]
+    public void ClosedWindowKeepsTheStickerPointsOfAnActivity()
     {
         Enter(AreaNames.World);
-        var coins = Coins;
         var word = FirstWords[0].ID;
         Tutor.StartActivity();
         AdaptiveLearning.GetInstance().RegisterResult(word, LearningCategory.ListenUnderstandWord, true);
-        var outfit = PlayerOutfitsOwn.Instance.GetRandomOutfit();
-        _ = new RewardCoinsOrItemSequence(3, outfit);
-        Until(() => RewardCoinsOrItemSequence.RewardObjects.Count == thrownRewards);
 
         Host.Dispose();
         Assert.Equal(1, (int)StickerOf(word.ToString()!)["Progression"]!);
-        Assert.Equal(coins + 3, Backend.Accounts["child"].Flag((int)InGameFlags.Coins));
-        Assert.Contains(outfit.OutfitKey, Data["Outfits"]!.Select(static key => (string?)key));
     }
 
     [Fact]

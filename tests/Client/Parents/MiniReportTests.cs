@@ -1,7 +1,6 @@
 using System;
 using System.Linq;
 using Client;
-using Client.Activities;
 using Client.EntrySequence;
 using Client.ParentDashboard;
 using Client.Screens;
@@ -48,40 +47,13 @@ public sealed class MiniReportTests : ParentTestBase
     }
 
     [Fact]
-    public void MiniReportShowsAHesitatingChildTheButtonThatClosesIt()
-    {
-        StartAndEnter(Product.WrenfoldWorld);
-        var report = ScreenManager.Overlay(MiniReportScreen.Create(timeExpired: false));
-        Until(static () => Sees("TutorialHand/Tapping"), GlobalActivitySettings.HesitationSeconds + 2);
-        Tap("TutorialHand/Tapping");
-        Until(() => report.IsDeleted, seconds: 1);
-    }
-
-    [Fact]
-    public void SecondTapOnTheCrossOfTheMiniReportDoesNotOpenItAgain()
-    {
-        StartAndEnter(Product.WrenfoldWorld);
-        Tap("MiniReport");
-        Until(ScreenManager.CurrentIs<MiniReportScreen>);
-        Wait(1);
-        var cross = PlaceOf(Find("CloseButton"));
-        Tap(cross);
-        Until(static () => !ScreenManager.CurrentIs<MiniReportScreen>(), seconds: 2);
-        Wait(1);
-        Tap(cross);
-        Wait(1);
-        Assert.False(ScreenManager.CurrentIs<MiniReportScreen>());
-    }
-
-    [Fact]
     public void MiniReportLetsOnlyAParentExtendThePlayTime()
     {
         StartAndEnter(Product.WrenfoldWorld);
         EndPlayTimeAndOpenReport();
         Tap("ParentDashboardButton");
         ShotAfter("gate", seconds: 0.5f);
-        ShotAfter("gate-hand", seconds: GlobalActivitySettings.HesitationSeconds + 1);
-        Tap("TutorialHand/Tapping");
+        Tap("CloseButton");
         Assert.IsType<MiniReportScreen>(ScreenManager.Current);
 
         Tap("ContinueLearningButton");
@@ -97,22 +69,6 @@ public sealed class MiniReportTests : ParentTestBase
         Assert.Equal(TimeSpan.FromMinutes(30), GameManager.PlayDuration);
         Assert.Equal(30, FreePlaySettings.FreePlayDuration);
         Assert.IsType<GameWorldRuntime>(ScreenManager.Current);
-    }
-
-    [Fact]
-    public void MiniReportShowsAHesitatingChildHowToGoOnAfterThePlayTime()
-    {
-        StartAndEnter(Product.WrenfoldWorld);
-        GameManager.EndTime = Clock.Now;
-        Until(static () => Shows("Play time is over"));
-        ShotAfter("play-time-over-hand", seconds: GlobalActivitySettings.HesitationSeconds + 2);
-        Tap("TutorialHand/Tapping");
-        Find("ContinueLearningButton");
-        Assert.False(Sees("TutorialHand/Tapping"));
-        ShotAfter("mini-report-hand", seconds: GlobalActivitySettings.HesitationSeconds + 2);
-        Tap("TutorialHand/Tapping");
-        Find("NextButton");
-        Assert.False(Sees("TutorialHand/Tapping"));
     }
 
     [Fact]

@@ -8,7 +8,6 @@ using Client.Physicals;
 using Client.Screens.Common;
 using Client.Sequences.GrowthMindset;
 using Client.Sequences.RewardCoinsOrItem;
-using Client.Sequences.RewardCoinsOrItem.Physicals;
 using Client.Sequences.RewardHat;
 using Client.Sequences.RewardSticker;
 using Client.StickerBook;
@@ -109,17 +108,6 @@ public sealed class RewardTests : EndToEndTestBase
     }
 
     [Fact]
-    public void RewardCoinsDoNotLandBehindThePlayer()
-    {
-        const int ManyCoins = 12;
-        Tutor.EnterHub();
-        _ = new RewardCoinsOrItemSequence(ManyCoins, null);
-        Until(static () => RewardObjects.Count == ManyCoins);
-        ShotAfter("coins-beside-player", seconds: 2);
-        Assert.All(RewardObjects.OfType<ThrownReward>(), static coin => Assert.False(GameCamera.IsBehindPlayer(coin.Middle), $"{coin.Position}"));
-    }
-
-    [Fact]
     public void RewardPresentGivesItsOutfitWhenTapped()
     {
         Tutor.EnterHub();
@@ -138,7 +126,7 @@ public sealed class RewardTests : EndToEndTestBase
     }
 
     [Fact]
-    public void RewardCoinsAreGivenToThePlayerWhenTheNextActivityStarts()
+    public void RewardsThatAreStillThereWhenTheNextActivityStartsAreLost()
     {
         Tutor.EnterHub();
         _ = new RewardCoinsOrItemSequence(30, null);
@@ -146,19 +134,7 @@ public sealed class RewardTests : EndToEndTestBase
         Tutor.StartActivity();
         Wait(2);
         Assert.Empty(RewardObjects);
-        Assert.Equal(30, Coins);
-    }
-
-    [Fact]
-    public void RewardPresentThatIsStillClosedWhenTheNextActivityStartsGivesItsOutfit()
-    {
-        Tutor.EnterHub();
-        var outfit = PlayerOutfitsOwn.Instance.GetRandomOutfit();
-        _ = new RewardCoinsOrItemSequence(0, outfit);
-        Until(static () => RewardObjects.Count == 1);
-        Tutor.StartActivity();
-        Until(static () => RewardObjects.Count == 0);
-        Assert.True(PlayerOutfitsOwn.Instance[outfit.Asset]);
+        Assert.Equal(0, Coins);
     }
 
     [Fact]
@@ -175,21 +151,6 @@ public sealed class RewardTests : EndToEndTestBase
         Until(() => box.IsDeleted);
         Until(static () => Child.Controller.IsPlayingDefaultAnimation(), 3);
         World.AssertPlayerCanWalk(new Vector3(-1, 0, 0));
-    }
-
-    [Fact]
-    public void RewardPresentThatOpensByItselfEndsTheGameOfAClassmate()
-    {
-        Tutor.EnterHub();
-        _ = new RewardCoinsOrItemSequence(0, PlayerOutfitsOwn.Instance.GetRandomOutfit());
-        Until(static () => RewardObjects.Count == 1);
-        Wait(3);
-        var game = new Tech.Flow.Transient();
-        Child.WorldActivity = game;
-        ((MysteryBox)RewardObjects[0]).Interact(Child);
-        Assert.True(game.IsDeleted);
-        Until(static () => RewardObjects.Count == 0);
-        Assert.Null(Child.WorldActivity);
     }
 
     [Fact]

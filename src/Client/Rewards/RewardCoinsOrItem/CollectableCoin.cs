@@ -68,11 +68,7 @@ public sealed class CollectableCoin(Scope scope, float gravitateRange = Collecta
         var landing = FindLanding(LandingAttempts, StrideOf, [.. Npcs, .. Classmates]);
         yield return Bounce(_layout.CoinAnimAnimator, CoinControllerAnimations.CoinBounce, BounceSpeedFactor, landing);
         while (RewardedPlayer.DistanceTo(Position) > GravitateRange)
-        {
-            RewardedPlayer.Player.Controller.PickupSightings.Add(this);
             yield return null;
-        }
-
         for (var pull = PullPerFrame; RewardedPlayer.DistanceTo(Position) > CollectRange; pull += PullPerFrame)
         {
             Position = Vector3.Lerp(Position, RewardedPlayer.Player.Position, Math.Min(pull, 1));

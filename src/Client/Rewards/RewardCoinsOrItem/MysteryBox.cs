@@ -36,9 +36,6 @@ public sealed class MysteryBox(Scope scope) : ThrownReward(scope)
 
     public override object PrefabKey => Assets.Sequences.RewardCoinsAndItem.Physicals.MysteryBox.MysteryBox;
 
-    /// <summary>Whether the present has landed and is still closed.</summary>
-    public bool CanBeOpened => _isSettled && !_isOpened;
-
     protected override object[] Effects => [Sparks.GMItemGrabEffect, Sparks.GMPresentConfetti, Sparks.GMPresentSpawnEffect, Sparks.GMPresentIdleEffect];
 
     public override bool CanInteract() => !_isOpened;
@@ -49,16 +46,13 @@ public sealed class MysteryBox(Scope scope) : ThrownReward(scope)
         _outfitSprite = picture;
     }
 
-    /// <summary>Lets the player own the outfit, whether or not the present has been opened.</summary>
-    public void GiveOutfit() => PlayerOutfitsOwn.Instance[_outfitData.Asset] = true;
-
     public override void Interact(Actor actor)
     {
         base.Interact(actor);
         // If the present is still bouncing, end the interaction, so that the next tap works.
         if (!_isSettled)
             EndInteraction();
-        if (actor != RewardedPlayer.Player || !CanBeOpened)
+        if (actor != RewardedPlayer.Player || !_isSettled || _isOpened)
             return;
         _isOpened = true;
         NewCoroutine(Open);
@@ -88,7 +82,7 @@ public sealed class MysteryBox(Scope scope) : ThrownReward(scope)
         var start = Position;
         _item.Instantiate(start, Rotations.Looking((start - GameCamera.GetMainCamera().Transform.Position) with { Y = 0 }, Vector3.UnitY));
         _item.SetItemSprite(_outfitSprite);
-        GiveOutfit();
+        PlayerOutfitsOwn.Instance[_outfitData.Asset] = true;
         yield return AnimateFor(
             ItemFlightSeconds, progress => _item.Position = Vector3.Lerp(start, RewardedPlayer.Player.Position, Glidex.easeInOutCubic(0, 1, progress)));
 
@@ -106,23 +100,18 @@ public sealed class MysteryBox(Scope scope) : ThrownReward(scope)
         Delete();
     }
 
-    /// <summary>Stops the player, ends any game with a classmate, and hides the controls.</summary>
+    /// <summary>Stops the player and hides the controls.</summary>
     /// <returns>A transient whose deletion, at the latest with the present, undoes this and ends the interaction.</returns>
     private Transient HoldPlayer()
     {
-        var player = RewardedPlayer.Player;
-        var controller = player.Controller;
+        var controller = RewardedPlayer.Player.Controller;
         CommonUI.SetVisible(CommonUI.DisplayMode.HIDDEN);
         controller.StopMoving();
         controller.SetAsStatic();
         controller.DenialOfMoving = true;
         var hold = NewTransient("Opening a present");
-        // A present also opens by itself, while the player may be taking part in the game of a classmate.
-        player.DismissWorldActivity();
-        player.WorldActivity = hold;
         hold.Deleted += _ =>
         {
-            player.WorldActivity = null;
             controller.DenialOfMoving = false;
             controller.SetAsMobile();
             EndInteraction();

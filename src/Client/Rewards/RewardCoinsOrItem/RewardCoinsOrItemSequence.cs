@@ -1,8 +1,6 @@
 using System.Collections;
 using System.Collections.Generic;
-using System.Linq;
 using System.Numerics;
-using Client.Account;
 using Client.Activities;
 using Client.Areas;
 using Client.Entities.ActivityLauncher;
@@ -25,16 +23,9 @@ public sealed class RewardCoinsOrItemSequence(int numberOfCoins, OutfitData? out
     private const float ReachMetres = 1;
     private const float FullTurnDegrees = 360;
 
-    /// <summary>The time that the controls need to count up to the new number of coins.</summary>
-    private const float CounterSeconds = 1.5f;
-
-    /// <summary>The seconds that a present waits for a tap before it is opened for the player.</summary>
-    private const float PresentPatienceSeconds = 12;
-
     private CollectableCoin _coinMaster = null!;
     private MysteryBox? _mysteryBoxMaster;
     private Sprite? _outfitSprite;
-    private int _thrownCoins;
 
     /// <summary>The coins and presents of all sequences that have not been collected.</summary>
     public static List<Physical> RewardObjects { get; } = [];
@@ -56,22 +47,13 @@ public sealed class RewardCoinsOrItemSequence(int numberOfCoins, OutfitData? out
         _ = new RewardCoinsOrItemSequence(Rand.NextInt(3, 6), owned.AreItemsAvailableToBuy() ? owned.GetRandomOutfit() : null);
     }
 
-    /// <summary>
-    /// Removes all coins and presents that lie about, and gives them to the player, as well as what the running sequence has not thrown yet. A child who has
-    /// earned them should not lose them by going on.
-    /// </summary>
+    /// <summary>Removes all coins and presents that have not been collected.</summary>
     public static void ClearRewardObjects()
     {
         // A running sequence would throw the remaining coins in the next area.
-        if (Instance != null)
-            Latest!.GiveWhatIsNotThrown();
-        RewardedPlayer.AddCoins(RewardObjects.Count(static reward => reward is CollectableCoin));
+        Instance?.Delete();
         foreach (var reward in RewardObjects.ToArray())
-        {
-            (reward as MysteryBox)?.GiveOutfit();
             reward.Delete();
-        }
-
         RewardObjects.Clear();
     }
 
@@ -80,32 +62,6 @@ public sealed class RewardCoinsOrItemSequence(int numberOfCoins, OutfitData? out
     public static void ClearRewardObjects(ActivitySequence started) => ClearRewardObjects();
 
     public static void RemoveRewardObject(Physical reward) => RewardObjects.Remove(reward);
-
-    /// <summary>A routine that ends when nothing lies about any more. The player gets all coins at once, and presents after a while.</summary>
-    public static IEnumerator CollectAll()
-    {
-        while (IsRunning)
-            yield return null;
-        var coins = RewardObjects.OfType<CollectableCoin>().ToArray();
-        foreach (var coin in coins)
-            coin.Collect();
-        while (RewardObjects.Exists(static reward => reward is CollectableCoin))
-            yield return null;
-        // The child should see the counter rise before something covers it.
-        if (coins.Length > 0)
-            yield return CounterSeconds;
-
-        // Opening a present is half the fun, so the child gets the chance to do it.
-        var patience = Clock.Game + PresentPatienceSeconds;
-        while (RewardObjects.Find(static reward => reward is MysteryBox) is MysteryBox present)
-        {
-            // Opening it would show the main controls over a dialogue or a launcher's question.
-            var isChildBusy = GameManager.PlayerIsInDialogue() || GameManager.IsLauncherAsking();
-            if (Clock.Game > patience && present.CanBeOpened && !isChildBusy)
-                present.Interact(RewardedPlayer.Player);
-            yield return null;
-        }
-    }
 
     /// <summary>Adds a coin to the account.</summary>
     public static void OnCoinCollected() => RewardedPlayer.AddCoins(1);
@@ -134,7 +90,6 @@ public sealed class RewardCoinsOrItemSequence(int numberOfCoins, OutfitData? out
 
     protected override IEnumerator LoadAllContent()
     {
-        Pellora.WorldService!.RegisterOpenWork(this, GiveWhatIsNotThrown);
         yield return base.LoadAllContent();
         yield return _coinMaster.Load();
         if (outfit != null)
@@ -158,37 +113,13 @@ public sealed class RewardCoinsOrItemSequence(int numberOfCoins, OutfitData? out
 
         for (var i = 0; i < numberOfCoins; i++)
         {
-            var coin = Throw(_coinMaster, FullTurnDegrees / numberOfCoins * i);
-            coin.Collected += OnCoinCollected;
-            Pellora.WorldService!.RegisterOpenWork(coin, () => CollectAtOnce(coin));
-            _thrownCoins++;
+            Throw(_coinMaster, FullTurnDegrees / numberOfCoins * i).Collected += OnCoinCollected;
             yield return BetweenCoinsMs;
         }
 
-        if (_mysteryBoxMaster == null)
-            yield break;
-        var present = Throw(_mysteryBoxMaster, Rand.NextFloat(FullTurnDegrees));
-        present.SetItem(outfit!, _outfitSprite!);
-        Pellora.WorldService!.RegisterOpenWork(present, present.GiveOutfit);
+        if (_mysteryBoxMaster != null)
+            Throw(_mysteryBoxMaster, Rand.NextFloat(FullTurnDegrees)).SetItem(outfit!, _outfitSprite!);
     }
-
-    /// <summary>Gives the player a coin that still lies about when the program ends.</summary>
-    private static void CollectAtOnce(CollectableCoin coin)
-    {
-        coin.Delete();
-        OnCoinCollected();
-    }
-
-    /// <summary>Gives the player the coins and the present that this sequence has not thrown yet, and ends it.</summary>
-    private void GiveWhatIsNotThrown()
-    {
-        RewardedPlayer.AddCoins(numberOfCoins - _thrownCoins);
-        if (outfit != null)
-            GiveOutfit();
-        Delete();
-    }
-
-    private void GiveOutfit() => PlayerOutfitsOwn.Instance[outfit!.Asset] = true;
 
     private static T Throw<T>(T master, float yaw) where T : Physical
     {

@@ -27,15 +27,9 @@ public sealed class ParentAuthorisationDisplay : Physical
         Deleted += _ => _layout.SaveSettingsButton.OnClick -= OnConfirmButtonPressed;
     }
 
-    /// <summary>Raised when somebody confirms an empty answer field. That is usually a child who taps the button.</summary>
-    internal event Action? ConfirmedWithoutAnswer;
-
     public override object? PrefabKey => null;
 
     public Action? OnQuestionCorrectCallback { get; set; }
-
-    /// <summary>Whether somebody has typed an answer, right or wrong.</summary>
-    public bool HasAnswer => _layout.AnswerInputField.Text != "";
 
     internal ParentAuthorisationDisplayLayout Layout => _layout;
 
@@ -52,12 +46,7 @@ public sealed class ParentAuthorisationDisplay : Physical
     public void ResetAnswerText() => _layout.AnswerInputField.Text = "";
 
     /// <summary>Gives the answer field the keyboard focus, except on devices with an on-screen keyboard.</summary>
-    public void Focus()
-    {
-        _layout.AnswerInputField.Get<TraversableInput>()!.Focus();
-        // The next digit continues an answer that is only half typed.
-        _layout.AnswerInputField.MoveCaretToEnd();
-    }
+    public void Focus() => _layout.AnswerInputField.Get<TraversableInput>()!.Focus();
 
     private void Ask()
     {
@@ -84,8 +73,6 @@ public sealed class ParentAuthorisationDisplay : Physical
             return;
         }
 
-        if (!HasAnswer)
-            ConfirmedWithoutAnswer?.Invoke();
         Ask();
         Focus();
     }

@@ -3,7 +3,6 @@ using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using Client.Account;
-using Client.Activities.Common.UITutorial;
 using Client.Learning;
 using Client.Localisation;
 using Client.ParentDashboard;
@@ -96,38 +95,19 @@ public sealed class MiniReportScreen(
         layout.InTheLastMinutesText.Text =
             string.Format(Strings.MiniReport.LastMinutesMadeProgress, Math.Max(MinimumReportedMinutes, SessionProgressionTracker.GetTrackedMinutes()), name);
         layout.NoProgressionSceneObject.Active = !UserMadeProgressInSession;
-        layout.ContinueLearningButton.OnClick += LeaveToContinue;
-        // Once the play time is over, only a parent can let the child go on.
-        layout.ContinueLearningButton.SceneObject.Require("Icon").Active = !timeExpired;
-        layout.ContinueLearningButton.SceneObject.Require("Parents").Active = timeExpired;
-        // A child who cannot read looks for the cross.
-        _ui.CloseButton.Clicked += LeaveToContinue;
+        layout.ContinueLearningButton.OnClick += () => Leave(() => NewCoroutine(ContinueLearning));
         layout.ParentDashboardButton.OnClick += () =>
             Leave(() => ParentAuthenticationScreen.Overlay(OnGateAnswered, ParentAuthenticationScreen.Mode.Dashboard));
         foreach (var word in _progress.Take(MaxVocabContent))
             AddWord(word, _largeMaster, layout.ProgressPanel);
         foreach (var word in _wordsToPractise)
             AddWord(word, _smallMaster, layout.ContinueToImprovePanel);
-        HelpToContinue();
     }
 
     private static string TextOf(LearningElement element) => (element.CurriculumObject as CurriculumWord)?.Text ?? element.CurriculumObject.Name ?? "";
 
     private static MiniReportProgressData Describe(string text, IEnumerable<LearningElement> elements) =>
         new(text, [.. elements.SelectMany(static element => element.Category.GetEnglishSkills())]);
-
-    /// <summary>Points at the button that goes on, for children who cannot read the report.</summary>
-    private void HelpToContinue()
-    {
-        SetDependant(new HesitationHand(
-            this,
-            isWaitingForChild: () => ScreenManager.Current == this && IsNullOrDeleted(_exit),
-            point: hand => hand.Gesture2D(TutorialHand.GestureType.Tapping, _ui.Layout.ContinueLearningButton.SceneObject, follow: true))
-        {
-            IgnoresTaps = true,
-            IsInFront = true,
-        });
-    }
 
     private void AddWord(MiniReportProgressData word, MiniReportVocabContent master, SceneObject panel)
     {
@@ -148,8 +128,6 @@ public sealed class MiniReportScreen(
         if (IsNullOrDeleted(_exit))
             _exit = startExit();
     }
-
-    private void LeaveToContinue() => Leave(() => NewCoroutine(ContinueLearning));
 
     private IEnumerator ContinueLearning()
     {

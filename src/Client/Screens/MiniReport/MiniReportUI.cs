@@ -1,6 +1,5 @@
 using System.Numerics;
 using Client.Layouts.Screens.MiniReport.MiniReportUI;
-using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
 
@@ -19,8 +18,6 @@ public sealed class MiniReportUI(Scope scope) : Physical(scope)
 
     public MiniReportUILayout Layout { get; private set; } = null!;
 
-    public UiButton CloseButton { get; private set; } = null!;
-
     public Transient AnimateUp() => SlideTo(Vector3.Zero);
 
     public Transient AnimateDown() => SlideTo(_hiddenPosition);
@@ -29,7 +26,6 @@ public sealed class MiniReportUI(Scope scope) : Physical(scope)
     {
         base.PostInstantiate();
         Layout = new MiniReportUILayout(SceneObject);
-        CloseButton = Layout.MainContainerSceneObject.Require("CloseButton").Get<UiButton>()!;
         _hiddenPosition = Layout.MainContainerSceneObject.Transform.LocalPosition;
         AnimateUp();
     }

@@ -13,8 +13,6 @@ public class GenericPopupLayout
 		HeaderSceneObject = root.Require("Container/Header");
 		TitleText = root.Require("Container/Header/Title").Get<global::GameEngine.UiText>()!;
 		MessageText = root.Require("Container/Message").Get<global::TeacherDashboardText>()!;
-		ClockSceneObject = root.Require("Container/Clock");
-		ParentsSceneObject = root.Require("Container/Parents");
 		OKButton = root.Require("Container/Footer/Button").Get<global::GameEngine.UiButton>()!;
 		OKButtonText = root.Require("Container/Footer/Button/Text").Get<global::TeacherDashboardText>()!;
 	}
@@ -24,10 +22,6 @@ public class GenericPopupLayout
 	public global::GameEngine.UiText TitleText { get; private set; }
 	
 	public global::TeacherDashboardText MessageText { get; private set; }
-	
-	public global::GameEngine.SceneObject ClockSceneObject { get; private set; }
-	
-	public global::GameEngine.SceneObject ParentsSceneObject { get; private set; }
 	
 	public global::GameEngine.UiButton OKButton { get; private set; }
 	
