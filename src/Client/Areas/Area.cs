@@ -253,14 +253,7 @@ public abstract class Area : Scope
     private IEnumerator CreateInteractiveWorld()
     {
         InteractiveWorld = new InteractiveWorldController();
-        return FillInteractiveWorld(InteractiveWorld);
-    }
-
-    private IEnumerator FillInteractiveWorld(InteractiveWorldController interactiveWorld)
-    {
-        var parent = GetParentSceneObject();
-        yield return interactiveWorld.CreateWorld(Data, parent);
-        interactiveWorld.NameToys(this, parent);
+        return InteractiveWorld.CreateWorld(Data, GetParentSceneObject());
     }
 
     private List<SceneObject> ObjectsToHide()

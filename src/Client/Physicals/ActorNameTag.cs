@@ -1,5 +1,4 @@
 using System.Numerics;
-using Client.Screens;
 using GameEngine;
 using Tech.Engine;
 
@@ -11,21 +10,11 @@ public abstract class ActorNameTag(Scope scope) : BaseNameTag(scope)
     /// <summary>The render queue of the names, which are drawn after ordinary transparent objects.</summary>
     private const int NameQueue = 3004;
 
-    /// <summary>
-    /// An actor is in the foreground if it is at least this much nearer to the camera than the player, in metres. Its name would cover the player
-    /// and the way.
-    /// </summary>
-    private const float ForegroundDistance = 2;
-
     private Actor _actor = null!;
-
-    protected sealed override float LetterHeight => 0.145f;
 
     protected sealed override bool DefaultOn => true;
 
     protected sealed override bool UpdateVisibility => true;
-
-    private protected sealed override Vector3? ActorPosition => _actor.Position;
 
     /// <summary>Keeps the tag above an actor's head.</summary>
     protected void AttachTo(Actor actor) => _actor = actor;
@@ -38,14 +27,10 @@ public abstract class ActorNameTag(Scope scope) : BaseNameTag(scope)
         text.FontMaterial.Queue = NameQueue;
     }
 
-    private protected sealed override NameTagPlacement NextPlacement(Camera camera, float width) =>
-        NameTagPlacement.ForActor(camera, TopOf(_actor), LetterHeight, width);
-
-    private protected sealed override bool MustYield(Camera camera) =>
-        IsInForeground(camera) || IsBehindAnother() || CoversStudent(Area, camera, _actor) || CoversFriend(Area, camera, _actor)
-        || RiseAboveTrail(Area, camera) > 0;
-
-    private bool IsInForeground(Camera camera) =>
-        GameWorldRuntime.PlayerOrNull is { IsInstatiated: true } player
-        && Area.Distance < Vector3.Distance(player.Position, camera.Transform.Position) - ForegroundDistance;
+    protected sealed override void Place()
+    {
+        var hatHeight = _actor is Student { Customizer.Hat: not null } ? HatHeight : 0;
+        Position = _actor.Top + Vector3.UnitY * hatHeight;
+        base.Place();
+    }
 }

@@ -14,8 +14,6 @@ public sealed class ClassMateNameTag(Scope scope) : ActorNameTag(scope)
 
     public override object PrefabKey => Assets.World.Physicals.Actors.NameTag;
 
-    protected override int Lines => 2;
-
     public void Initialise(Student student, string? englishName, string? chineseName)
     {
         AttachTo(student);

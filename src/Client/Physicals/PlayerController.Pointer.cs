@@ -220,8 +220,7 @@ public sealed partial class PlayerController
     }
 
     /// <summary>
-    /// Lets a long press that began on a toy mean whatever lies under the pointer, once the player has gone to the toy and the view has moved with her. Words
-    /// that the press has hidden can then appear again, as they can when the pointer leaves its place.
+    /// Lets a long press that began on a toy mean whatever lies under the pointer, once the player has gone to the toy and the view has moved with her.
     /// </summary>
     private void SteerOnFromToy()
     {
@@ -232,11 +231,6 @@ public sealed partial class PlayerController
         {
             _press.Toy = null;
             _press.Place = null;
-            NearestNameTag.EndHiding();
-        }
-        else if (Vector2.Distance(pointer, _holdInitialMousePos) >= HoldPixels)
-        {
-            NearestNameTag.EndHiding();
         }
     }
 
@@ -267,7 +261,6 @@ public sealed partial class PlayerController
         _latestPressedFrame = Clock.FrameNumber;
         if (isNewPress)
         {
-            NearestNameTag.EndHiding();
             _press = FindMeaning(pointer);
         }
 

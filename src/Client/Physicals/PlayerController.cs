@@ -63,7 +63,6 @@ public sealed partial class PlayerController : ActorController
         {
             areas.AreaEntered -= AreaEntered;
             areas.OnTransitionCompleted -= TransitionCompleted;
-            NearestNameTag.Reset();
         };
     }
 
@@ -245,7 +244,6 @@ public sealed partial class PlayerController : ActorController
 
     private void AreaEntered(Area area)
     {
-        NearestNameTag.Reset();
         _press = null;
         StopMoving();
     }

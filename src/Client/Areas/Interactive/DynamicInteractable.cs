@@ -78,7 +78,6 @@ public sealed class DynamicInteractable : Interactable
         var player = GameWorldRuntime.Player;
         player.DismissWorldActivity();
         player.Controller.StopMoving();
-        NearestNameTag.ShowTapped(this);
         InteractiveWorldController.ReportTap(_objectToLoad.ToString());
         if (_loadedAudioClip != null)
             FMODEvent.PlayOneShotWithAudioClip(AreaManager.Instance!.Current!, _loadedAudioClip);
@@ -128,9 +127,13 @@ public sealed class DynamicInteractable : Interactable
     {
         if (!SceneObject.Exists() || !_parent.Active)
             return;
-        NearestNameTag.Update(_nameTag, this);
-        if (_animatorHasDistanceParameter && GameWorldRuntime.PlayerOrNull is { IsInstatiated: true } player)
-            _animator!.SetFloat("Distance", Vector3.Distance(player.Position, Position));
+        if (GameWorldRuntime.PlayerOrNull is { IsInstatiated: true } player)
+        {
+            _nameTag.ShowNear(player, this);
+            if (_animatorHasDistanceParameter)
+                _animator!.SetFloat("Distance", Vector3.Distance(player.Position, Position));
+        }
+
         base.Step();
     }
 
@@ -139,7 +142,8 @@ public sealed class DynamicInteractable : Interactable
         _nameTag = SetDependant(_masterTag.Clone());
         _nameTag.SetParent(_parent, worldPositionStays: false);
         _nameTag.Initialise(_objectToLoad.ToString());
-        _nameTag.Position += Vector3.UnitY * (GetTallestPoint() - Position.Y + GapBelowTag);
+        var box = SceneObject.Get<BoxCollider>()!;
+        _nameTag.LocalPosition += Vector3.UnitY * (LocalScale.Y * (box.Centre.Y + box.Size.Y / 2) + GapBelowTag);
     }
 
     /// <summary>Returns null for a word without such a sound, such as a fruit.</summary>

@@ -1,7 +1,6 @@
 using System;
 using System.Collections;
 using System.Collections.Generic;
-using System.Linq;
 using Client.Account;
 using Client.Areas;
 using Client.EditorWorldData.RuntimeObjects;
@@ -67,19 +66,6 @@ public sealed class InteractiveWorldController
             else
                 Log.Error("The word \"{0}\" of a learning object in the area {1} has no template", word, data.SceneName);
             yield return null;
-        }
-    }
-
-    /// <summary>Adds the words of an area's toys, which end with the learning objects.</summary>
-    /// <param name="parent">The object to which the name tags belong.</param>
-    public void NameToys(Area area, SceneObject parent)
-    {
-        if (IsDeleting)
-            return;
-        foreach (var toy in (area.Scene?.Roots ?? []).SelectMany(static root => root.GetBelow<SceneryToy>(inactiveToo: true)))
-        {
-            if (toy.Word.Length > 0)
-                NameTagMaster!.SetDependant(new ToyWord(area, toy, NameTagMaster, parent));
         }
     }
 

@@ -7,6 +7,7 @@ using Client.Areas;
 using Client.Cinecameras;
 using Client.EditorWorldData.RuntimeObjects;
 using Client.Physicals;
+using Client.Screens;
 using GameEngine;
 using Tech.Engine;
 using Tech.General;
@@ -85,9 +86,7 @@ public class NewInteractiveObject : Interactable
     /// <summary>Lets the toys on the prop hop, such as the school's clock, and shows the word of the prop. If it has none, that of a toy remains.</summary>
     public void ReactToTap()
     {
-        NearestNameTag.HideAll();
         SceneryToy.ReactBelow(SceneObject);
-        ShowOwnWord();
     }
 
     public override void Interact(Actor actor)
@@ -108,11 +107,6 @@ public class NewInteractiveObject : Interactable
         if (IsLockedDoor)
         {
             SceneryToy.ReactBelowIfAtRest(SceneObject);
-        }
-        else
-        {
-            NearestNameTag.HideAll();
-            ShowOwnWord();
         }
 
         if (SceneObject.Find("Seat") is { } seat)
@@ -183,8 +177,8 @@ public class NewInteractiveObject : Interactable
     {
         if (!SceneObject.Exists())
             return;
-        if (_nameTag is { IsInstatiated: true } && SceneObject.ActiveInScene)
-            NearestNameTag.Update(_nameTag, this);
+        if (_nameTag is { IsInstatiated: true } && GameWorldRuntime.PlayerOrNull is { IsInstatiated: true } player)
+            _nameTag.ShowNear(player, this);
         base.Step();
     }
 
@@ -200,12 +194,6 @@ public class NewInteractiveObject : Interactable
     {
         if (SceneObject.GetBelow<SkinnedMeshRenderer>(inactiveToo: true).Count == 0)
             RevealPlayerBehind();
-    }
-
-    private void ShowOwnWord()
-    {
-        if (_nameTag is { IsInstatiated: true })
-            NearestNameTag.ShowTapped(this);
     }
 
     private void Play(Actor actor, Animation animation)

@@ -57,7 +57,7 @@ public sealed class SceneryToy : ScriptComponent
 
     public event Action? Tapped;
 
-    /// <summary>The word for the toy, which <see cref="ToyWord"/> shows and says; empty if it has none.</summary>
+    /// <summary>The word for the toy; empty if it has none. Nothing shows it.</summary>
     public string Word { get; set; } = "";
 
     /// <summary>The sound of the hop. The area's source can name another than the default.</summary>
@@ -142,7 +142,6 @@ public sealed class SceneryToy : ScriptComponent
         // The word of the toy is placed above its resting place, even if the toy still hops.
         Transform.LocalPosition = _restingPlace;
         _hopsLeft = HopsPerTap;
-        NearestNameTag.HideAll();
         Tapped?.Invoke();
         Hop();
         SceneObject.Get<Animator>()?.SetTrigger("Enter");
