@@ -248,9 +248,6 @@ public sealed class AreaManager
         var area = NextArea == null ? LoadArea(change.Area) : _nextArea!;
         _nextArea = null;
         area.SetSpawnPoint(change.SpawnPoint, change.ShouldValidateSpawnPoint);
-        // Otherwise a child on a slow computer would see only the pattern that covers the screen.
-        if (_currentTransition != null)
-            LoadingIcon.Show(area.Loading);
         yield return area.Loading;
         yield return Enter(area);
     }
