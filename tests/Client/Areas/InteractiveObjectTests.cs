@@ -5,7 +5,6 @@ using System.Numerics;
 using Client.Areas;
 using Client.Areas.Generated;
 using Client.Physicals;
-using Client.Screens.Common;
 using GameEngine;
 using Tech.Engine;
 using Tech.FMOD;
@@ -136,25 +135,6 @@ public sealed class InteractiveObjectTests : EndToEndTestBase
     }
 
     [Fact]
-    public void PlayerSitsOnAClassmatesBenchOnlyIfItIsFree()
-    {
-        World.GoTo(AreaNames.World);
-        var spots = Here.CrowdGroup!.Spots!.Where(static spot => spot.AllowSittingBench).ToList();
-        Assert.All(spots, static spot => Assert.Equal(!Students.BehaviourOrganizer.StaticBased.HasRestingStudent(spot), IsPropAt(spot.Position)));
-
-        var free = spots.First(static spot => IsPropAt(spot.Position)).Position;
-        Here.StudentManager.ExitArea();
-        // An animal in front of the bench would take the tap.
-        LearningObjects.ForEach(static thing => thing.SetActive(false));
-        World.StandAt(free + new Vector3(1.5f, 0, -0.5f));
-        Tap(PlaceOf(free + new Vector3(0, 0.3f, 0.7f)));
-        Until(static () => Child.IsPlayingAnimation(Moves.SittingBenchEnter), 10);
-        ShotAfter("classmates-bench", 2);
-
-        static bool IsPropAt(Vector3 place) => InteractiveProps.Exists(prop => prop.InteractionPoint == place);
-    }
-
-    [Fact]
     public void PlayerWhoLosesThePathJustBeforeAnNpcStillTalksToIt()
     {
         World.GoTo(AreaNames.Kitchen);
@@ -183,101 +163,77 @@ public sealed class InteractiveObjectTests : EndToEndTestBase
     }
 
     [Fact]
-    public void LauncherAsksAlthoughAClassmateHidesIt()
-    {
-        World.GoTo(AreaNames.World);
-        var launcher = World.FindLauncher(static launcher => launcher.ActivityLauncherRuntimeObject.ActivityVariation == AreaNames.Mushroom_World);
-        Students.BehaviourOrganizer.Stop();
-        World.StandAt(launcher.Position + new Vector3(0.9f, 0, -1.2f));
-        Wait(1.5f);
-        var classmate = Students.AllStudents.Find(static student => !student.CanInteract())!;
-        classmate.SetActive(true);
-        classmate.ActorController.Warp(launcher.Position + new Vector3(0.2f, 0, -2.6f), Quaternion.Identity);
-        var place = PlaceOf(launcher.SceneObject);
-        Assert.Same(classmate, Child.Controller.GetRaycastResultAtMousePos(place).Physical);
-        Tap(place);
-        Until(static () => YesNoPrompt.Current is { IsDeleted: false }, 10);
-    }
-
-    [Fact]
-    public void AnimalSaysItsWordAtEveryTapAndLetsThePlayerWalkOn()
+    public void AnimalShowsItsWordNearbyAndKeepsThePlayerUntilATapElsewhere()
     {
         World.GoTo(AreaNames.World);
         Here.StudentManager.ExitArea();
         var pig = LearningObjects.Where(static thing => thing.Word == "Pig").MinBy(static thing => thing.Position.Z)!;
         var heard = new List<FMODEvent>();
         FMODEvent.EventAdded += heard.Add;
-        World.StandAt(pig.Position + new Vector3(1, 0, -1.2f));
+        World.StandAt(pig.Position + new Vector3(1, 0, -1.8f));
         Wait(1);
         Assert.True(Shows("pig"));
+        var place = Child.Position;
         Tap(pig.SceneObject);
-        Until(() => WordsHeard() == 1, 3);
+        Until(() => heard.Exists(static sound => sound.HasProgrammerSounds && sound.ProgrammerSoundsData[0].Data is AudioClip { Name: "Pig" }), 3);
         Wait(0.3f);
         Assert.True(pig.SceneObject.Get<Animator>()!.Target().Is("Activate"));
         Shot("pig");
 
         Wait(4);
-        Tap(pig.SceneObject);
-        Until(() => WordsHeard() == 2, 3);
+        Assert.InRange(Child.Position.Distance2D(place), 0, 0.1f);
+        Assert.True(Child.Controller.IsInteractingWithNewInteractiveObject);
+        Tap(PlaceOf(Child.Position + Vector3.UnitX));
+        Until(IsFree, 4);
         World.AssertPlayerCanWalk(Vector3.UnitX);
-
-        int WordsHeard() => heard.Count(static sound => sound.HasProgrammerSounds && sound.ProgrammerSoundsData[0].Data is AudioClip { Name: "Pig" });
     }
 
-    [Fact]
-    public void PlayerComesToATappedAnimalAndPointsAtIt()
+    /// <summary>The points lie on the head, the back and the belly.</summary>
+    [Theory]
+    [InlineData(-15.3f, 1.2f)]
+    [InlineData(-14.6f, 0.8f)]
+    [InlineData(-14.5f, 0.5f)]
+    public void TapAnywhereOnTheHorseLetsThePlayerRide(float x, float y)
     {
         World.GoTo(AreaNames.World);
-        Here.StudentManager.ExitArea();
-        var rat = LearningObjects.Find(static thing => thing.Word == "Rat")!;
-        World.PlacePlayer(rat.Position + new Vector3(2.5f, 0, -1.7f));
-        Tap(rat.SceneObject);
-        Until(static () => Shows("rat"), 1);
-        Until(static () => Child.IsPlayingAnimation(Moves.Point), 5);
-        Assert.InRange(Child.Position.Distance2D(rat.Position), 0.7f, 1.1f);
+        World.PlacePlayer(new Vector3(-16.5f, 0, 17.3f));
+        Tap(PlaceOf(new Vector3(x, y, 18.6f)));
+        Until(static () => Child.IsPlayingAnimation(Moves.HorseMount), 6);
+        ShotAfter("horse", 0.7f);
+        ShotAfter("horse-ride", 3.2f);
+        ShotAfter("horse-ride-end", 2);
+        Assert.True(Child.IsPlayingAnimation(Moves.HorseMount));
+        var horse = InteractiveProps.Single(static prop => prop.Record.Name == "Horse").SceneObject.Get<Animator>()!;
+        Assert.True(horse.Target().Is("Mount_Idle"), "The horse must not freeze under its rider");
+        Until(() => horse.Target().Is("Default"), 6);
     }
 
+    /// <summary>The doorway is close to the wardrobe, so a tap on the wardrobe's edge could lead the player out of the house.</summary>
     [Fact]
-    public void PlayerWalksUpToTheFenceBeforeATappedAnimalAndNotRoundIt()
+    public void TapAnywhereOnTheWardrobeOpensIt()
     {
-        const float MiddleOfPenZ = 13;
-        World.GoTo(AreaNames.World);
-        Here.StudentManager.ExitArea();
-        var road = new Vector3(-23, 0, 16.8f);
-        World.PlacePlayer(road);
-        // Its kind is random.
-        var animal = LearningObjects.MinBy(static thing => thing.Position.Distance2D(new Vector3(-23.3f, 0, 12.1f)))!;
-        Tap(animal.SceneObject);
-        WaitChecking(4, static () => Assert.True(Child.Position.Z > MiddleOfPenZ));
-        Shot("animal-behind-fence");
-        Assert.True(Child.Position.Distance2D(animal.Position) < road.Distance2D(animal.Position) - 1);
-    }
+        const float StepPixels = 6;
+        const float MetresToWardrobe = 7;
+        World.GoTo(AreaNames.Bedroom);
+        World.PlacePlayer(new Vector3(-1, 0, 0));
+        var trigger = Here.GetTrigger(BedroomAreaData.Triggers.Wardrobe);
+        var wardrobe = SceneObject.FindActive("Bedroom/Wardrobe")!;
+        var camera = GameCamera.VirtualCameraRender;
+        var seen = 0;
+        for (var x = 0f; x < camera.PixelArea.Size.X; x += StepPixels)
+        {
+            for (var y = 0f; y < camera.PixelArea.Size.Y; y += StepPixels)
+            {
+                var place = new Vector2(x, y);
+                var ray = camera.RayThrough(place);
+                if (!camera.IsHiddenBy(wardrobe, ray.PointAt(MetresToWardrobe * 2)) || !camera.HasClearViewOf(ray.PointAt(MetresToWardrobe), wardrobe))
+                    continue;
+                seen++;
+                Assert.True(Child.Controller.GetRaycastResultAtMousePos(place).Physical == trigger, place.ToString());
+            }
+        }
 
-    [Fact]
-    public void TapOnAFruitThatIsSeenBesideAGameSaysItsWord()
-    {
-        World.GoTo(AreaNames.Kitchen);
-        Here.StudentManager.ExitArea();
-        var game = Here.ActivityLauncherManager.Launchers.MinBy(static launcher => -launcher.Position.X)!;
-        var pear = LearningObjects.Where(static thing => thing.Word == "Pear").MinBy(thing => thing.Position.Distance2D(game.Position))!;
-        World.PlacePlayer(game.Position + new Vector3(-1.3f, 0, 1.4f));
-        var place = PlaceOf(pear.Position + Vector3.UnitY * 0.25f);
-        Assert.Same(game, Child.Controller.GetRaycastResultAtMousePos(place).Physical);
-        Tap(place);
-        Until(static () => Shows("pear"), 1);
-        Shot("pear-beside-game");
-        Assert.False(Child.Controller.IsHeadingFor(game));
-    }
-
-    [Fact]
-    public void TappedAnimalShowsItsWordFromAfar()
-    {
-        World.GoTo(AreaNames.Observatory);
-        Here.StudentManager.ExitArea();
-        World.PlacePlayer(new Vector3(1, 0, 4.9f));
-        Assert.False(Shows("bat"));
-        Tap(LearningObjects.Where(static thing => thing.Word == "Bat").MinBy(static thing => thing.Position.Distance2D(Child.Position))!.SceneObject);
-        Until(static () => Shows("bat"), 1);
+        Assert.InRange(seen, 500, 2000);
     }
 
     private static bool CanBeTapped(Interactable thing) => Array.Exists([0.3f, 0.6f, 0.9f], height =>

@@ -8,6 +8,7 @@ using Client.Physicals;
 using Client.Screens;
 using GameEngine;
 using Tech.Engine;
+using Tech.Flow;
 using Tech.FMOD;
 using Tech.General;
 using WorldSounds = Client.FMOD.Banks.World.sfx.World._Misc_;
@@ -15,11 +16,13 @@ using WorldSounds = Client.FMOD.Banks.World.sfx.World._Misc_;
 namespace Client.InteractiveWorld;
 
 /// <summary>A learning object, such as an animal or a fruit. It shows its word when the player comes near, and says it when it is tapped.</summary>
+/// <remarks>It never ends the interaction itself. The player controller does so when the player taps elsewhere.</remarks>
 public sealed class DynamicInteractable : Interactable
 {
     /// <summary>The period of the idle timer, in milliseconds.</summary>
     public const int RandomInterval = 1000;
 
+    private const int ResetIntervalMilliseconds = 16;
     private const float GapBelowTag = 0.1f;
 
     /// <summary>The distance in metres beyond which the object is not drawn. Otherwise the whole farm would be drawn when seen from the shore.</summary>
@@ -37,6 +40,7 @@ public sealed class DynamicInteractable : Interactable
     private AudioClip? _loadedAudioClip;
     private FMODEvent? _idleEvent;
     private FMODEvent? _interactEvent;
+    private Transient? _resetTimer;
 
     /// <param name="word">Must name a template; see <see cref="HasTemplate"/>.</param>
     /// <param name="parent">The holder object, which is switched to show and hide the learning object.</param>
@@ -70,9 +74,7 @@ public sealed class DynamicInteractable : Interactable
 
     public void Hide() => _parent.Active = false;
 
-    /// <summary>
-    /// Ends what the player is doing, records the tap in the statistics, says the word, plays the reaction sound, and lets the player come near and react.
-    /// </summary>
+    /// <summary>Ends what the player is doing, records the tap in the statistics, says the word, plays the reaction sound, and lets the player react.</summary>
     public void React()
     {
         var player = GameWorldRuntime.Player;
@@ -82,7 +84,11 @@ public sealed class DynamicInteractable : Interactable
         if (_loadedAudioClip != null)
             FMODEvent.PlayOneShotWithAudioClip(AreaManager.Instance!.Current!, _loadedAudioClip);
         _interactEvent?.Play(force: true);
-        player.Controller.Visit(this, _animation);
+        if (_animation == null)
+            return;
+        player.PlayAnimationOnce(_animation);
+        _resetTimer?.Delete();
+        _resetTimer = NewSchedule(ResetIntervalMilliseconds, () => ResetOnceMoving(player));
     }
 
     /// <summary>Does nothing. Not used at present.</summary>
@@ -135,6 +141,14 @@ public sealed class DynamicInteractable : Interactable
         }
 
         base.Step();
+    }
+
+    private void ResetOnceMoving(Player player)
+    {
+        if (!player.IsMoving)
+            return;
+        player.PlayAnimation(ActorAnimations.Default);
+        _resetTimer!.Delete();
     }
 
     private void AddNameTag()

@@ -108,8 +108,6 @@ public sealed class InteractiveWorldController
     {
         IsInteracting = true;
         thing.React();
-        // End it immediately, because nothing holds the player here. If it went on, the next tap elsewhere would only end it, and be lost.
-        thing.EndInteraction();
         var animator = thing.SceneObject.Get<Animator>();
         animator?.SetTrigger(Interacted);
         thing.NewScheduleOnce(MillisecondsOfInteraction, () =>
