@@ -231,7 +231,6 @@ public abstract class Area : Scope
         foreach (var thing in Triggers.Values.Concat(_interactables).Where(static thing => thing.IsLoaded))
             thing.Instantiate();
         yield return StudentManager.Populate(CrowdGroup);
-        FreeBenches.Open(this);
 
         if (WrenfoldApp.IsWorld && InteractiveWorld == null)
             yield return CreateInteractiveWorld();

@@ -56,10 +56,6 @@ public sealed class StaticBasedBehaviours(Area area) : StudentBehaviours(area)
         .Where(behaviour => behaviour is StudentNonTraversal standing && standing.Spot == spot && !standing.Student.IsDeleted)
         .Select(static behaviour => behaviour.Student);
 
-    /// <summary>Whether any student rests at one of the places of a spot, such as the seats of a bench.</summary>
-    public bool HasRestingStudent(RuntimeObjectCrowdSpot spot) =>
-        Behaviours.Exists(behaviour => behaviour is StudentResting resting && spot.Objects?.Contains(resting.Place) == true);
-
     /// <summary>Says whether a place on the ground lies among visible students who stand or sit together.</summary>
     public bool IsOccupied(Vector3 place)
     {
