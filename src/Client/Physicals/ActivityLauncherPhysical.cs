@@ -1,10 +1,8 @@
 using System;
-using System.Collections;
 using System.Numerics;
 using Client.Activities;
 using Client.EditorWorldData.RuntimeObjects;
 using Client.Entities.ActivityLauncher;
-using Client.InteractiveWorld;
 using Client.Permissions;
 using Client.Screens.Common;
 using Client.Sequences.ActivityLauncher;
@@ -18,8 +16,6 @@ namespace Client.Physicals;
 /// <summary>An object in the world that asks the player whether to start an activity.</summary>
 public sealed class ActivityLauncherPhysical : Interactable
 {
-    private const float MicrophoneCheckSeconds = 2;
-
     private ILearningElementTracker? _tracker;
 
     private ActivityLauncherPhysical(Scope scope) : base(scope)
@@ -70,14 +66,6 @@ public sealed class ActivityLauncherPhysical : Interactable
     /// <summary>False during an activity, because some activities take place among the launchers of their area.</summary>
     public override bool CanInteract() => !GameManager.PlayerIsInActivity();
 
-    /// <summary>Lets the toy on the launcher hop if the game can't start. Otherwise nothing would answer a tap on it.</summary>
-    public override void PreInteract(Actor actor)
-    {
-        base.PreInteract(actor);
-        if (!ActivityConfig.IsSupported)
-            SceneryToy.ReactBelow(SceneObject);
-    }
-
     public override void Interact(Actor actor)
     {
         base.Interact(actor);
@@ -88,9 +76,6 @@ public sealed class ActivityLauncherPhysical : Interactable
             return;
         }
 
-        // The child who walked up to it expects an answer, too.
-        if (!ActivityConfig.IsSupported)
-            SceneryToy.ReactBelowIfAtRest(SceneObject);
         if (ActivityConfig.RequiresMicrophone && !WrenfoldApp.Platform.Factory.GetDevicePermissions().HasMicrophonePermission())
         {
             _ = new Coroutine(static () => MicrophonePermissions.RequestPermission(showCustomPopupFirst: false, accessRequiredImmediately: true));
@@ -116,18 +101,6 @@ public sealed class ActivityLauncherPhysical : Interactable
         Rotation = record.Rotation;
         LocalScale = record.LocalScale;
         RevealPlayerBehind();
-        if (!ActivityConfig.IsSupported && !WrenfoldApp.Platform.Factory.GetDevicePermissions().PlatformRequiresMicrophonePermission)
-            NewCoroutine(HideSparklesUntilSupported);
-    }
-
-    /// <summary>Hides the sparkles, which invite a tap, until there is a microphone. Without one, the activity does not start.</summary>
-    private IEnumerator HideSparklesUntilSupported()
-    {
-        var sparkles = SceneObject.GetBelow<ParticleSystem>();
-        sparkles.ForEach(static sparkle => sparkle.SceneObject.Active = false);
-        while (!ActivityConfig.IsSupported)
-            yield return MicrophoneCheckSeconds;
-        sparkles.ForEach(static sparkle => sparkle.SceneObject.Active = true);
     }
 
     private void AskInCutscene(SceneObject cutscene, Action refused)

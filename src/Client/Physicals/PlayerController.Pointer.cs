@@ -271,8 +271,6 @@ public sealed partial class PlayerController
             LeaveInteraction(result);
         else if (_currentInteractable == null)
             DoHoldMove(result);
-        else if (VelmontInput.GetMouseButtonDown(0))
-            (_currentInteractable as NewInteractiveObject)?.ReactToTap();
     }
 
     /// <summary>Finds what a new press means. A quick further tap means the same as the first, and a toy reacts to it again.</summary>

@@ -86,22 +86,6 @@ public sealed class DoorwayTests : EndToEndTestBase
         Assert.True(HasOutline());
     }
 
-    [Fact]
-    public void TapOnAClassmateInADoorwayLeadsThroughIt()
-    {
-        var doorway = WorldAreaData.Global.DoorwayToKitchen.Trigger!;
-        var place = ((RuntimeObjectTriggerDoorWay)doorway.Data!).InteractionPoint;
-        Students.BehaviourOrganizer.Stop();
-        var classmate = Students.AllStudents[0];
-        classmate.SetActive(true);
-        classmate.ActorController.Warp(place, Quaternion.Identity);
-        World.PlacePlayer(place + new Vector3(1.5f, 0, -1.5f));
-        var chest = PointerDriver.PlaceOf(classmate.Position + Vector3.UnitY / 2);
-        Assert.Same(classmate, Child.Controller.GetRaycastResultAtMousePos(chest).Physical);
-        Tap(chest);
-        Until(static () => AreaManager.CurrentAreaIs(AreaNames.Kitchen), 20);
-    }
-
     private static bool HasOutline() => Child.SceneObject.Find("Player Highlight")!.Active;
 
     private void GoThrough(DoorwayTrigger doorway)

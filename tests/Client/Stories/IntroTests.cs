@@ -97,7 +97,7 @@ public sealed class IntroTests : EndToEndTestBase
         ChooseCharacter("Mia");
         WatchIntro();
         Until(static () => ScreenManager.Current is GameWorldRuntime, 10);
-        Child.Controller.StartInteraction(InteractiveProps.Find(static prop => prop.LeadsNowhere)!);
+        Child.Controller.StartInteraction(InteractiveProps.Find(static prop => prop.UsesLoopingAnimation)!);
         Until(static () => Sees("npc_Monkey"), 10);
         Until(static () => Has(InGameFlags.MonkeyInstructions_MonkeyDidWelcome), 30);
         Assert.True(Child.Controller.IsPlayingDefaultAnimation());

@@ -10,13 +10,7 @@ namespace WrenfoldTools.Content.Recipes;
 /// <summary>Writes the land of an area: its model with the scenery on it, the painted horizon, and the ground on which characters walk.</summary>
 internal sealed class AreaLand
 {
-    private const float BackdropHeightMetres = 20;
-    private const float BackdropDepthMetres = 1;
-
-    /// <summary>The distance between the walkable ground and the backdrop, in metres.</summary>
-    private const float BackdropGapMetres = 0.1f;
-
-    /// <summary>The distance in metres up to which the camera sees ground beyond the walkable one. Taps there need something to hit, too.</summary>
+    /// <summary>The distance in metres up to which the camera sees ground beyond the walkable one.</summary>
     private const float ViewBeyondOutlineMetres = 12;
 
     private readonly string _area;
@@ -66,7 +60,6 @@ internal sealed class AreaLand
             ["scale"] = new JArray(extent, 1, extent),
             ["components"] = new JArray(new JObject { ["type"] = nameof(BoxCollider) }),
         });
-        children.Add(Backdrop(extent * 2));
         var rim = new JArray(_outline.Select(static corner => new JArray(MathF.Round(corner.X, 2), MathF.Round(corner.Y, 2))));
         return new JObject
         {
@@ -78,22 +71,6 @@ internal sealed class AreaLand
                 ["holes"] = _obstacles.Holes(),
             }),
             ["children"] = children,
-        };
-    }
-
-    /// <summary>
-    /// An invisible wall behind the walkable ground, which takes the taps on houses, hills and sky. So the player walks to the place in front of them.
-    /// </summary>
-    private JObject Backdrop(float width)
-    {
-        var farthest = _outline.Max(static corner => corner.Y);
-        return new JObject
-        {
-            ["name"] = "Backdrop",
-            ["layer"] = "GROUND",
-            ["position"] = new JArray(_middle.X, BackdropHeightMetres / 2, farthest + BackdropGapMetres + BackdropDepthMetres / 2),
-            ["scale"] = new JArray(width, BackdropHeightMetres, BackdropDepthMetres),
-            ["components"] = new JArray(new JObject { ["type"] = nameof(BoxCollider), ["isTrigger"] = true }),
         };
     }
 

@@ -4,7 +4,6 @@ using System.Linq;
 using System.Numerics;
 using Client.EditorWorldData;
 using Client.EditorWorldData.EditorObjects;
-using Client.InteractiveWorld;
 using GameEngine;
 using Newtonsoft.Json.Linq;
 
@@ -22,7 +21,7 @@ public sealed class AreaRecipes : IContentStep
 
     public string Name => "areas";
 
-    public int Version => 3458;
+    public int Version => 3459;
 
     public ContentStage Stage => ContentStage.Recipes;
 
@@ -81,26 +80,8 @@ public sealed class AreaRecipes : IContentStep
     {
         foreach (var thing in source.Things)
             roots.Add(Instance(Path.GetFileName(thing.Template), thing.Template, new Vector3(thing.At), thing.Yaw, thing.Size));
-        foreach (var toy in source.Toys)
-        {
-            foreach (var copy in toy.Place())
-                roots.Add(ToyAt(copy, toy));
-        }
-
         foreach (var root in source.Roots)
             roots.Add(root);
-    }
-
-    private static JObject ToyAt(PlacedModel place, AreaSource.ToySource source)
-    {
-        var instance = Instance(Path.GetFileName(place.Template), place.Template, place.Position, place.Yaw, place.Size);
-        var toy = new JObject { ["type"] = nameof(SceneryToy) };
-        if (source.Sound != null)
-            toy["sound"] = source.Sound;
-        if (source.Word != null)
-            toy["word"] = source.Word;
-        instance["components"] = new JArray(toy);
-        return instance;
     }
 
     private static JObject? ObjectOf(ContentContext context, AreaRecord record, AreaSource source)
@@ -112,7 +93,7 @@ public sealed class AreaRecipes : IContentStep
             if (record.Is<NewInteractiveEditorObject>() || model.Seat != null)
                 MakeInteractive(context, instance, model);
             else if (record.Is<EditorObjectTriggerDoorWay>())
-                TakeTaps(instance, model);
+                instance["children"] = new JArray(model.Parts);
             return instance;
         }
 
@@ -132,20 +113,6 @@ public sealed class AreaRecipes : IContentStep
             : new JObject { ["name"] = name, ["components"] = new JArray(new JObject { ["type"] = nameof(TimelineDirector) }) };
     }
 
-    /// <summary>Lets the whole house of a doorway take taps. The doorway finds the house by its name.</summary>
-    private static void TakeTaps(JObject house, AreaSource.RecordModel model)
-    {
-        house["layer"] = "INTERACT";
-        house["components"] = new JArray(MeshColliderOf(model));
-        house["children"] = new JArray(model.Parts);
-    }
-
-    private static JObject MeshColliderOf(AreaSource.RecordModel model) => new()
-    {
-        ["type"] = nameof(MeshCollider),
-        ["mesh"] = "Models/" + model.Model,
-    };
-
     /// <summary>Adds what players interact with: colliders, the animator, the moving parts and the seat.</summary>
     private static void MakeInteractive(ContentContext context, JObject instance, AreaSource.RecordModel model)
     {
@@ -159,7 +126,7 @@ public sealed class AreaRecipes : IContentStep
             ["size"] = new JArray(BoxWidthMetres, boxHeight, BoxWidthMetres),
         });
         if (!isFigure)
-            components.Add(MeshColliderOf(model));
+            components.Add(new JObject { ["type"] = nameof(MeshCollider), ["mesh"] = "Models/" + model.Model });
         if ((model.Controller ?? DefaultPropController) is { Length: > 0 } controller)
             components.Add(new JObject { ["type"] = nameof(Animator), ["controller"] = controller });
         instance["components"] = components;

@@ -35,9 +35,6 @@ internal sealed record AreaSource
     /// <summary>Small scenery such as flowers, in the same form. It is culled in the distance and never blocks walking.</summary>
     public Dictionary<string, float[][]> Trifles { get; init; } = [];
 
-    /// <summary>Scenery that hops with a sound when it is tapped.</summary>
-    public ToySource[] Toys { get; init; } = [];
-
     /// <summary>Templates that are placed one by one, because they move or have several materials.</summary>
     public PlacedTemplate[] Things { get; init; } = [];
 
@@ -77,7 +74,7 @@ internal sealed record AreaSource
         /// <summary>The animator controller with which a prop reacts; empty for none, and null for the default one.</summary>
         public string? Controller { get; init; }
 
-        /// <summary>Parts that the controller moves or that answer a tap, in the form of a scene file.</summary>
+        /// <summary>Further parts, which the controller can move, in the form of a scene file.</summary>
         public JObject[] Parts { get; init; } = [];
 
         public PlacedModel At(AreaRecord record) => new(Model, record.Position + GroundAngles.Turn(new Vector3(Offset), record.Yaw), record.Yaw + Yaw, Size);
@@ -93,24 +90,6 @@ internal sealed record AreaSource
         public float Distance { get; init; } = 20;
 
         public float Height { get; init; } = 14;
-    }
-
-    /// <summary>The copies of a model that react to taps.</summary>
-    internal sealed record ToySource
-    {
-        /// <summary>The path of the model below <c>content/models</c>.</summary>
-        public required string Model { get; init; }
-
-        /// <summary>The sound of the hop, a member of the hub's sound events; null for a pop.</summary>
-        public string? Sound { get; init; }
-
-        /// <summary>The word that the toy shows and says, as the narrator's recording is called; null if it has none.</summary>
-        public string? Word { get; init; }
-
-        /// <summary>The copies, in the same form as those of <see cref="Scenery"/>.</summary>
-        public required float[][] Copies { get; init; }
-
-        public IEnumerable<PlacedModel> Place() => CopiesOf(Model, Copies);
     }
 
     /// <summary>A template at a fixed position in an area.</summary>

@@ -35,7 +35,7 @@ internal sealed class Obstacles
         foreach (var thing in source.Things)
             obstacles.Add(thing.Template, new Vector3(thing.At), thing.Yaw, thing.Size);
         var models = source.Models.Select(pair => pair.Value.At(RecordOf(pair.Key)));
-        foreach (var model in AreaSource.CopiesOf(source.Scenery).Concat(source.Toys.SelectMany(static toy => toy.Place())).Concat(models))
+        foreach (var model in AreaSource.CopiesOf(source.Scenery).Concat(models))
             obstacles.Add(model.Template, model.Position, model.Yaw, model.Size);
         return obstacles;
 

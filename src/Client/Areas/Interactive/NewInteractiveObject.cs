@@ -76,19 +76,6 @@ public class NewInteractiveObject : Interactable
     /// <summary>Interactive props cannot be used during an activity, because its animator controller lacks their animations.</summary>
     public override bool CanInteract() => !GameManager.PlayerIsInActivity();
 
-    /// <summary>Lets the toys on the prop answer the tap before the player has walked there, for example on a locked door.</summary>
-    public override void PreInteract(Actor actor)
-    {
-        base.PreInteract(actor);
-        ReactToTap();
-    }
-
-    /// <summary>Lets the toys on the prop hop, such as the school's clock, and shows the word of the prop. If it has none, that of a toy remains.</summary>
-    public void ReactToTap()
-    {
-        SceneryToy.ReactBelow(SceneObject);
-    }
-
     public override void Interact(Actor actor)
     {
         base.Interact(actor);
@@ -103,12 +90,6 @@ public class NewInteractiveObject : Interactable
         _propInstances = Props.ConvertAll(static prop => prop.Clone());
         if (_data.PlayerAnimation is { } animation)
             Play(actor, animation);
-        // After a long walk, the answer to the tap is over.
-        if (IsLockedDoor)
-        {
-            SceneryToy.ReactBelowIfAtRest(SceneObject);
-        }
-
         if (SceneObject.Find("Seat") is { } seat)
             _ride = SetDependant(new Ride(actor, seat.Transform));
         if (SceneObject.Get<Animator>() is { } animator)

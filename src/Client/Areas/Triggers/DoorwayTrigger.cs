@@ -1,15 +1,12 @@
 using System;
 using System.Collections;
 using System.Collections.Generic;
-using System.Linq;
 using System.Numerics;
 using Client.Animations.World.Physicals.Actors.Player.StudentAnimController;
 using Client.Areas.Transitions;
 using Client.EditorWorldData;
-using Client.InteractiveWorld;
 using Client.Physicals;
 using Client.Screens;
-using GameEngine;
 using Tech.Engine;
 
 namespace Client.Areas.Triggers;
@@ -20,7 +17,6 @@ public sealed class DoorwayTrigger : AreaTrigger
     private const float EnterAnimationSeconds = 1;
 
     private readonly RuntimeObjectTriggerDoorWay _data;
-    private SceneObject? _house;
 
     public DoorwayTrigger(Scope scope, string name, RuntimeObjectTriggerDoorWay data) : base(scope, data)
     {
@@ -66,12 +62,9 @@ public sealed class DoorwayTrigger : AreaTrigger
 
     public static GeTransform MakeSpawnPoint(Vector3 point, RuntimeObjectTrigger target) => AreaManager.MakeSpawnPoint(point, target);
 
-    /// <summary>Lets the toys on the house answer the tap at once, such as the padlock of a locked door.</summary>
     public override void PreInteract(Actor actor)
     {
         base.PreInteract(actor);
-        if (_house != null)
-            SceneryToy.ReactBelow(_house);
         Player.SetPlayerOutlineActive(false);
         NewCoroutine(ShowOutlineUnlessLeaving);
     }
@@ -80,9 +73,6 @@ public sealed class DoorwayTrigger : AreaTrigger
     {
         if (ScreenManager.OwnsPopup() || DoorLocked || Target is not { } target)
         {
-            // After a long walk, the answer to the tap is over.
-            if (_house != null)
-                SceneryToy.ReactBelowIfAtRest(_house);
             EndInteraction();
             return;
         }
@@ -117,7 +107,6 @@ public sealed class DoorwayTrigger : AreaTrigger
     {
         base.PostInstantiate();
         Door?.Instantiate(_data.DoorTransform!);
-        TakeTapsOnHouse();
     }
 
     /// <summary>Shows the outline again if the player gives up the way to the door, or finds the door locked.</summary>
@@ -136,17 +125,6 @@ public sealed class DoorwayTrigger : AreaTrigger
     {
         if (GameWorldRuntime.PlayerOrNull is { IsDeleted: false, IsInstatiated: true } player)
             player.SetPlayerOutlineActive(true);
-    }
-
-    /// <summary>Makes a tap anywhere on the house count as one on its doorway.</summary>
-    /// <remarks>The house's collider is not one of the trigger's own, because a player beside the house would then count as standing in the doorway.</remarks>
-    private void TakeTapsOnHouse()
-    {
-        _house = (Scope as Area)?.Scene?.Roots.FirstOrDefault(root => root.Name == DoorName);
-        if (_house?.Get<MeshCollider>() is not { } collider)
-            return;
-        Scope.CollidersToPhysicals[collider] = this;
-        Deleted += _ => Scope.CollidersToPhysicals.Remove(collider);
     }
 
     private void GoThrough(RuntimeObjectTriggerDoorWay target)
