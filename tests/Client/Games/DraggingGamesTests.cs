@@ -2,7 +2,6 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
-using System.Runtime.CompilerServices;
 using Client.Activities;
 using Client.Activities.DigitalActivities.Common.Physicals;
 using Client.Activities.DigitalActivities.MatchMaster;
@@ -97,46 +96,6 @@ public sealed class DraggingGamesTests : PlayedGame
     }
 
     [Fact]
-    public void MatchMasterWordOfATileReplacesTheWordThatAnotherIsStillSaying()
-    {
-        var game = Begin<MatchMasterActivity>(EngineActivityType.MatchMaster, Words("strawberry", "butterfly", "helicopter"));
-        Until(static () => Sees("Selectable1") && TileNamed("Selectable1").Draggable);
-        Wait(1);
-        Tap(TileNamed("Selectable0"));
-        Wait(0.1f);
-        var first = Assert.Single(PlayingWords());
-        Tap(TileNamed("Selectable1"));
-        Wait(0.3f);
-        Assert.NotSame(first, Assert.Single(PlayingWords()));
-        Quit();
-
-        IEnumerable<FMODEvent> PlayingWords() =>
-            game.GetDependantsRecursive().OfType<FMODEvent>().Where(static sound => sound is { IsPlaying: true, HasProgrammerSounds: true });
-    }
-
-    [Fact]
-    public void MatchMasterIsReleasedFromMemoryOnceAnotherGameHasBegun()
-    {
-        var game = HearAWord();
-        Begin<ShadowMatchUpMainLoop>(EngineActivityType.ShadowMatch, Farm);
-        GC.Collect();
-        Assert.False(game.IsAlive);
-
-        // A method of its own, so that none of the test's variables refers to the game any more.
-        [MethodImpl(MethodImplOptions.NoInlining)]
-        WeakReference HearAWord()
-        {
-            var game = new WeakReference(Begin<MatchMasterActivity>(EngineActivityType.MatchMaster, Farm));
-            Until(static () => Sees("Selectable1") && TileNamed("Selectable1").Draggable);
-            Wait(1);
-            Tap(TileNamed("Selectable1"));
-            Wait(1);
-            Quit();
-            return game;
-        }
-    }
-
-    [Fact]
     public void PatternsAcceptsOnlyThePictureThatContinuesThePattern()
     {
         var game = Begin<PatternsActivity>(EngineActivityType.Patterns, Farm);
@@ -152,7 +111,8 @@ public sealed class DraggingGamesTests : PlayedGame
             var next = given.Distinct().ElementAt(pattern[^1] - '0');
             var answers = PartsOf<AnswerTile>(game);
             var wrong = answers.Find(tile => PictureOf(tile) != next)!;
-            AssertTapIsNoMistake(game, wrong);
+            Tap(wrong);
+            Assert.True(PlaysWrongSound(game));
             Drag(wrong, game.TargetTile.Position);
             Assert.Equal(3, All("VocabTile").Count);
 
@@ -184,22 +144,18 @@ public sealed class DraggingGamesTests : PlayedGame
         Frames(2);
     }
 
-    private void AssertTapIsNoMistake(ActivityMainLoop game, Physical tile)
-    {
-        Tap(tile);
-        Assert.False(PlaysWrongSound(game));
-    }
-
     private void AssertWrongPlacesAreRefused(ActivityMainLoop game, MatchUpBoard board, VocabPhysical tile)
     {
-        AssertTapIsNoMistake(game, tile);
+        // Released away from the grid, a shape returns silently and any other tile with the sound of a mistake.
+        Tap(tile);
+        Assert.Equal(game is not ShapeMatchUpActivity, PlaysWrongSound(game));
+        Until(() => !PlaysWrongSound(game));
         Drag(tile, board.DropCandidates.First(other => other != tile.MatchingVocabPhysical).Position);
         Assert.Equal(tile.OriginalPosition, tile.Position);
         Assert.True(PlaysWrongSound(game));
         GameShot("2-playing");
         Until(() => !PlaysWrongSound(game));
 
-        // Dropped on empty space, a shape returns silently and any other tile with the sound of a mistake.
         var emptySpace = new Vector3(-1, -1.8f, 0);
         Drag(tile, emptySpace);
         Assert.Equal(tile.OriginalPosition, tile.Position);

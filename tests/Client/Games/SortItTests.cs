@@ -84,18 +84,15 @@ public sealed class SortItTests : PlayedGame
     }
 
     [Fact]
-    public void TapOnASortItObjectOnItsWayBackIsNoMistake()
+    public void SortItObjectTappedOnItsWayBackStillReturnsHome()
     {
         var things = PartsOf<Sortable>(Start());
         var first = things[0];
         var home = first.Position;
-        var mistakes = 0;
-        first.IncorrectActionTaken += () => mistakes++;
         Drag(PlaceOf(home), PlaceOf(things.Find(thing => thing.Colour != first.Colour)!.TargetLocation));
         Assert.NotEqual(home, first.Position);
         Tap(first);
         Wait(0.5f);
-        Assert.Equal(1, mistakes);
         Assert.Equal(home, first.Position);
         Quit();
     }

@@ -16,12 +16,6 @@ public static class Pieces
 {
     private const float GlideSeconds = 0.22f;
 
-    /// <summary>The distance by which a finger may slip during a tap, in units of the scene.</summary>
-    private const float TapSlack = 0.05f;
-
-    /// <summary>The clip that a piece is playing; null if there is none.</summary>
-    private static Transient? _lastSpeech;
-
     /// <summary>Shows a picture, scaled so that its longer side has the given length.</summary>
     public static void ShowFitted(this SpriteRenderer renderer, Sprite? picture, float side)
     {
@@ -37,20 +31,12 @@ public static class Pieces
     public static Transient Say(this Scope scope, AudioClip? clip) =>
         clip == null ? Transient.DeletedTransient() : FMODEvent.PlayOneShotWithAudioClip(scope, clip);
 
-    /// <summary>Plays the clip of a piece, unless it is still playing. It fades out that of another piece: nobody understands two words at once.</summary>
+    /// <summary>Plays the clip of a piece, unless it is still playing.</summary>
     /// <param name="speech">The last clip of a piece; null before the first one.</param>
     public static void SayIfSilent(this Scope scope, AudioClip? clip, ref Transient? speech)
     {
-        if (speech is { IsDeleted: false })
-            return;
-        _lastSpeech?.Delete();
-        speech = _lastSpeech = scope.Say(clip);
-        // A reference to it would keep its game in memory.
-        speech.Deleted += static ended =>
-        {
-            if (_lastSpeech == ended)
-                _lastSpeech = null;
-        };
+        if (speech is not { IsDeleted: false })
+            speech = scope.Say(clip);
     }
 
     /// <summary>Spawns an effect in a 2D scene, where it would otherwise be drawn behind the pieces or not at all.</summary>
@@ -65,21 +51,17 @@ public static class Pieces
         Glidex.MoveTo(piece.SceneObject, place, GlideSeconds, Glidex.EaseType.easeOutCubic);
 
     /// <summary>Lets the pointer drag a piece until it is released.</summary>
-    /// <param name="dropped">Called at the release, with whether the piece has been dragged and not only tapped to hear its word.</param>
-    public static Transient Carry(this Physical2D piece, Action<bool> dropped)
+    /// <param name="dropped">Called at the release. A mere tap counts as a drop too.</param>
+    public static Transient Carry(this Physical2D piece, Action dropped)
     {
         Glidex.Stop(piece.SceneObject);
-        var start = piece.Position;
         Flourish.Bounce(piece.SceneObject);
         return SpriteDrag.AttachToMouse(piece, () =>
         {
             if (!piece.IsDeleted)
-                dropped(piece.HasLeft(start));
+                dropped();
         });
     }
-
-    /// <summary>Whether a piece has been dragged away from the place where it was pressed, and not only tapped there.</summary>
-    public static bool HasLeft(this Physical piece, Vector3 place) => Vector3.Distance(piece.Position, place) > TapSlack;
 
     /// <summary>The first of the candidates whose centre lies within half the piece's width of the piece's centre, or null.</summary>
     public static T? PlaceUnder<T>(this Physical piece, IEnumerable<T> candidates) where T : Physical

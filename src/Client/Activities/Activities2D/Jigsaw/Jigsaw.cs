@@ -43,7 +43,7 @@ public sealed class Jigsaw(Scope scope) : Physical2D(scope)
     {
         _movement?.Delete();
         this.BringToFront();
-        this.Carry(_ => OnReleaseHold?.Invoke(this));
+        this.Carry(() => OnReleaseHold?.Invoke(this));
     }
 
     protected override void PostInstantiate()

@@ -105,8 +105,7 @@ public sealed class Sortable(Scope scope) : Physical2D(scope)
         Glidex.Stop(SceneObject);
         this.BringToFront();
         SetAnimState(Held);
-        var start = Position;
-        _attachment = SpriteDrag.AttachToMouse(this, () => Drop(start));
+        _attachment = SpriteDrag.AttachToMouse(this, Drop);
     }
 
     public override void OnMouseEnter() => ShowHover(Hovered);
@@ -135,8 +134,7 @@ public sealed class Sortable(Scope scope) : Physical2D(scope)
             SetAnimState(state);
     }
 
-    /// <param name="start">The position at the press.</param>
-    private void Drop(Vector3 start)
+    private void Drop()
     {
         if (IsDeleted)
             return;
@@ -148,8 +146,7 @@ public sealed class Sortable(Scope scope) : Physical2D(scope)
             return;
         }
 
-        if (this.HasLeft(start))
-            IncorrectActionTaken?.Invoke();
+        IncorrectActionTaken?.Invoke();
         SetAnimState(Idle);
         ReturnToOriginalPosition();
     }

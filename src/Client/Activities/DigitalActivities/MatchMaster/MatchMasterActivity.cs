@@ -234,13 +234,7 @@ public class MatchMasterActivity : WordGame<MatchMasterScene>
     private void Drag(VocabPhysical selected)
     {
         selected.BringToFront();
-        selected.Carry(isDragged =>
-        {
-            if (isDragged)
-                FoundPossibleTarget(selected, selected.PlaceUnder(_targetElements));
-            else
-                selected.GlideTo(selected.OriginalPosition);
-        });
+        selected.Carry(() => FoundPossibleTarget(selected, selected.PlaceUnder(_targetElements)));
     }
 
     /// <summary>Places a tile that was dropped on its slot or on the matching card, and sends it back from anywhere else.</summary>

@@ -80,7 +80,7 @@ public sealed class MatchUpBoard(ActivityMainLoop game, object readyScreenKey, f
         loose.SetOriginalPosition(Layout.VocabPositionSceneObject.Transform.Position);
         loose.Position = loose.OriginalPosition;
         loose.SetActive(false);
-        loose.OnDraggableSelected += () => loose.Carry(isDragged => Drop(loose, isDragged));
+        loose.OnDraggableSelected += () => loose.Carry(() => Drop(loose));
         return (tile, loose);
     }
 
@@ -122,12 +122,10 @@ public sealed class MatchUpBoard(ActivityMainLoop game, object readyScreenKey, f
         yield return DigitalActivitiesUtil.OfferPracticeAgain(game.ActivitySequence);
     }
 
-    /// <summary>Checks a dropped tile. If it was not dropped on a candidate, it returns without a sound. A mere tap does not count as a drop.</summary>
-    private void Drop(VocabPhysical loose, bool isDragged)
+    /// <summary>Checks a dropped tile. If it was not dropped on a candidate, it returns without a sound.</summary>
+    private void Drop(VocabPhysical loose)
     {
-        if (!isDragged)
-            loose.GlideTo(loose.OriginalPosition);
-        else if (loose.PlaceUnder(DropCandidates) is { } target)
+        if (loose.PlaceUnder(DropCandidates) is { } target)
             SnapTo(loose, target);
         else
             loose.GoBack();

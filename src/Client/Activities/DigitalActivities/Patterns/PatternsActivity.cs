@@ -221,15 +221,14 @@ public sealed class PatternsActivity(WordListActivityData activityData, Activity
         tile.BringToFront();
         tile.RemoveParent();
         tile.SetRotation(0);
-        tile.Carry(isDragged => Drop(tile, word, answerBlocker, spot, isDragged)).Deleted += _ => _canDrag = true;
+        tile.Carry(() => Drop(tile, word, answerBlocker, spot)).Deleted += _ => _canDrag = true;
     }
 
-    private void Drop(AnswerTile tile, CurriculumWord word, Transient answerBlocker, Transform spot, bool isDragged)
+    private void Drop(AnswerTile tile, CurriculumWord word, Transient answerBlocker, Transform spot)
     {
-        if (!isDragged || tile.PlaceUnder([TargetTile]) == null)
+        if (tile.PlaceUnder([TargetTile]) == null)
         {
-            if (isDragged)
-                _sounds.PlayWrong();
+            _sounds.PlayWrong();
             tile.SetParent(spot.SceneObject);
             tile.Rotation = spot.Rotation;
             tile.GlideTo(spot.Position);

@@ -222,7 +222,7 @@ public sealed class SoundSortActivity(PhonicsWordListActivityData activityData, 
     {
         card.BringToFront();
         card.SetRotation(0);
-        card.Carry(_ => SnapToFixedPosition(card, card.PlaceUnder(_targetSlots)));
+        card.Carry(() => SnapToFixedPosition(card, card.PlaceUnder(_targetSlots)));
     }
 
     private void SnapToFixedPosition(PhonemeElement card, PhonemeSlot? slot)
