@@ -8,7 +8,6 @@ using Client.Learning;
 using Client.TeacherPlatform;
 using GameEngine;
 using Tech.Engine;
-using Tech.FMOD;
 using Tests.Support;
 using Velmont.Curriculum.Data;
 using Xunit;
@@ -27,55 +26,8 @@ public sealed class Storybook2Tests : PlayedActivity
         Until(static () => IsReading("This is Mia"));
         Shot("reader");
         Until(static () => IsReading("Goodbye!"), seconds: 120);
-        Until(static () => Shows("The end"), seconds: 10);
-        ShotAfter("reader-end", seconds: 1);
-        UntilOver(seconds: 5);
+        UntilOver(seconds: 10);
         Assert.True(book.Completed);
-    }
-
-    [Theory]
-    [InlineData(0.2f, false)]
-    [InlineData(0.8f, true)]
-    public void Storybook2TitleIsSilentOnceItsPageIsTurned(float secondsOnTitlePage, bool hasBegun)
-    {
-        var titles = new List<FMODEvent>();
-        var book = Play<Storybook2Activity>(EngineActivityType.Storybook2, Storybook2ActivityData.DefaultStorybook2);
-        FMODEvent.EventAdded += sound =>
-        {
-            if (sound.ProgrammerSoundsData.Any(clip => clip.Data == book.Book.BookData.TitleAudio))
-                titles.Add(sound);
-        };
-        Wait(secondsOnTitlePage);
-        Assert.Equal(hasBegun, titles.Exists(static title => title.IsPlaying));
-        Tap("RightButton");
-        Wait(0.6f);
-        Assert.DoesNotContain(titles, static title => title.IsPlaying);
-        Quit();
-    }
-
-    [Fact]
-    public void Storybook2FallsSilentWhenItsLastPageIsTurnedWhileItReads()
-    {
-        Play<Storybook2Activity>(EngineActivityType.Storybook2, Storybook2ActivityData.DefaultStorybook2);
-        Tap("Overview");
-        Wait(0.6f);
-        Tap(All("SpreadThumb")[^1]);
-        var lines = new List<FMODEvent>();
-        FMODEvent.EventAdded += sound =>
-        {
-            if (sound.HasProgrammerSounds)
-                lines.Add(sound);
-        };
-        Wait(2);
-        Until(static () => Shows(HighlightTag));
-        Until(() => lines.Exists(static line => line.IsPlaying));
-        Tap("RightButton");
-        Assert.DoesNotContain(lines, static line => line.IsPlaying);
-        Until(static () => Shows("The end"));
-        Wait(2.5f);
-        Assert.False(Shows(HighlightTag));
-        Assert.DoesNotContain(lines, static line => line.IsPlaying);
-        UntilOver(seconds: 5);
     }
 
     [Fact]

@@ -51,16 +51,6 @@ public sealed class StorybookTests : PlayedActivity
     }
 
     [Fact]
-    public void StorybookPageTurnsWhenTheHandBelowTheArrowIsTapped()
-    {
-        Play<StorybookActivity>(EngineActivityType.Storybook, Farm);
-        Until(static () => CanTurnPage && Sees("StorybookTutorial/TurningHand"));
-        ShotAfter("book-turning-hand", seconds: 0.5f);
-        Tap("StorybookTutorial/TurningHand");
-        Until(static () => !CanTurnPage, seconds: 1);
-    }
-
-    [Fact]
     public void StorybookPagesTurnAndCloseWithoutAFlicker() => ReadToTheEnd(Play<StorybookActivity>(EngineActivityType.Storybook, Farm));
 
     [Fact]
@@ -197,9 +187,6 @@ public sealed class StorybookTests : PlayedActivity
         TurnPage("book-third");
         Answer("Horse_button");
         TurnPage("book-last");
-        Until(static () => Sees("Ending/Card"), seconds: 2);
-        ShotAfter("book-ending", seconds: 1.1f);
-        Tap("Ending/Card");
         WatchBookClose(seconds: 0.6f);
         Shot("book-closing");
         ShotAfter("book-closed", seconds: 0.5f);

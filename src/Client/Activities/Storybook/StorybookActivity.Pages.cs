@@ -177,14 +177,10 @@ public sealed partial class StorybookActivity
         tutorial.Transform.MoveToLast();
         tutorial.StartTimer(StorybookTutorial.TutorialAnim.PageTurn);
         _pageClicked = false;
-        // Children often tap the hand itself. While it is hidden, an answer can lie there.
-        var placeOfHand = _buttons.RightButton.SceneObject.Require("PlaceOfHand");
-        placeOfHand.Active = true;
         _buttons.RightButton.Interactable = true;
         while (!_pageClicked)
             yield return null;
         _buttons.RightButton.Interactable = false;
-        placeOfHand.Active = false;
         tutorial.StopTimer();
     }
 

@@ -181,8 +181,6 @@ public sealed partial class StorybookActivity : ActivityMainLoop<StoryBookAssetL
         yield return base.RunActivityInternal();
         yield return RunStorybook();
         Completed = true;
-        yield return BookEnding.Show(this, _buttons.Ending);
-        _buttons.Ending.Active = false;
     }
 
     /// <summary>Switches the projection of the canvas. Positions on the pages are measured in world units of the perspective canvas.</summary>

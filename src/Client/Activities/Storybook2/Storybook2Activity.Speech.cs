@@ -13,9 +13,6 @@ namespace Client.Activities.Storybook2;
 // Narration: the title, the lines of the pages, and the speech bubbles.
 public partial class Storybook2Activity
 {
-    /// <summary>Ends when the title page is left, and silences the title then.</summary>
-    private Transient _titleNarration = null!;
-
     /// <summary>Raised with the index of the tapped line and the side of its page: 0 is left, 1 is right.</summary>
     public event Action<int, int>? PlayerClickedOnLine;
 
@@ -34,8 +31,6 @@ public partial class Storybook2Activity
 
     /// <summary>The routine that plays the tapped speech bubble or region; null or deleted if none is playing.</summary>
     public Coroutine? SpeechBubblePlayingCoro { get; private set; }
-
-    private bool IsSpeaking => IsNotNullAndNotDeleted(PlayingDialogueCoro) || IsNotNullAndNotDeleted(SpeechBubblePlayingCoro);
 
     /// <summary>Reads a line aloud, and shows it in green until the returned coroutine ends.</summary>
     /// <param name="pageSide">0 for the left page, 1 for the right page.</param>
@@ -68,13 +63,12 @@ public partial class Storybook2Activity
             PlayDialogue(line, pageSide, playerClicked: false);
     }
 
-    /// <summary>A routine that plays the narration of the title page, unless that page has been left.</summary>
+    /// <summary>A routine that plays the narration of the title page.</summary>
     /// <param name="delay">In seconds.</param>
     public IEnumerator PlayTitleAudio(float delay)
     {
         yield return delay;
-        if (!_titleNarration.IsDeleted)
-            yield return _titleNarration.SetDependant(FMODEvent.PlayOneShotWithAudioClip(this, TitleAudio!));
+        yield return FMODEvent.PlayOneShotWithAudioClip(this, TitleAudio!);
     }
 
     private static void FadeOut(List<FMODEvent> sounds) => sounds.ForEach(static sound => sound.DeleteWithForcedFadeOut());

@@ -11,15 +11,9 @@ namespace Client.Activities.Storybook2;
 // The open spread, and turning to another one.
 public partial class Storybook2Activity
 {
-    /// <summary>The time after an automatic page turn in which taps on the right arrow are ignored, because they were aimed at the previous page.</summary>
-    private const float LateTapSeconds = 1;
-
     private readonly List<Storybook2SpeechBubble> _speechBubbles = [];
     private readonly List<Storybook2InvisibleButton> _invisibleButtons = [];
     private Storybook2Data? _currentSpread;
-
-    /// <summary>Ends <see cref="LateTapSeconds"/> after an automatic page turn.</summary>
-    private Transient? _lateTapTimer;
 
     /// <summary>Raised when the player, and not the autoplay, begins to turn the page.</summary>
     public event Action? PlayerTurnedThePage;
@@ -58,30 +52,13 @@ public partial class Storybook2Activity
         StopReading();
         if (IsTitlePage)
         {
-            _titleNarration.Delete();
             _ui.EnableFullscreenButton();
             _ui.SetTitleAudioButtonEnabled(false);
         }
 
         TurningPageCoro = NewCoroutine(() => TurnPage(spreadIndex));
-        // Start ignoring taps in the same frame in which the page lies flat. This routine only continues a frame later.
-        if (!playerTurnedThePage)
-            TurningPageCoro.Deleted += _ => IgnoreLateTaps();
         yield return TurningPageCoro;
         yield return CurlCorners(spreadIndex);
-    }
-
-    /// <summary>Turns to the next spread when the player taps the right arrow, unless the page has just turned by itself.</summary>
-    private void TurnForward()
-    {
-        if (IsNullOrDeleted(_lateTapTimer))
-            NewCoroutine(() => TurnToSpread(CurrentSpreadIndex + 1, playerTurnedThePage: true));
-    }
-
-    private void IgnoreLateTaps()
-    {
-        if (!IsDeleted)
-            _lateTapTimer = NewTimerf(LateTapSeconds);
     }
 
     private IEnumerator TurnPage(int spreadIndex)

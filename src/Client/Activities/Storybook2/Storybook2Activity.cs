@@ -52,13 +52,11 @@ public partial class Storybook2Activity(ActivityData? data, ActivitySequence seq
         Overview.Enable(CurrentSpreadIndex);
     }
 
-    /// <summary>Shows the closing page, and then ends the activity as completed.</summary>
+    /// <summary>Ends the activity as completed.</summary>
     public void StorybookComplete()
     {
-        if (Completed)
-            return;
         Completed = true;
-        NewCoroutine(ShowEnding);
+        QuitStorybook();
     }
 
     public void QuitStorybook()
@@ -109,7 +107,6 @@ public partial class Storybook2Activity(ActivityData? data, ActivitySequence seq
 
     protected override void PostLoad()
     {
-        _titleNarration = NewTransient();
         _autoplay = new Storybook2Autoplay(this, this, _ui);
         _pageCurl.Instantiate();
         _ui.Instantiate();
@@ -140,14 +137,6 @@ public partial class Storybook2Activity(ActivityData? data, ActivitySequence seq
         yield return _ui;
     }
 
-    private IEnumerator ShowEnding()
-    {
-        _autoplay.StopAutoPlay();
-        StopReading();
-        yield return BookEnding.Show(this, _ui.ClosingPage);
-        QuitStorybook();
-    }
-
     // The last child of the interface, which holds the buttons around the book, stays in front of the curl.
     private void PlacePageCurl()
     {
@@ -162,7 +151,7 @@ public partial class Storybook2Activity(ActivityData? data, ActivitySequence seq
     {
         _ui.QuitButtonOnClick += QuitStorybook;
         _ui.TitleAudioOnClick += () => NewCoroutine(() => PlayTitleAudio(0));
-        _ui.RightButtonOnClick += TurnForward;
+        _ui.RightButtonOnClick += () => NewCoroutine(() => TurnToSpread(CurrentSpreadIndex + 1, playerTurnedThePage: true));
         _ui.LeftButtonOnClick += () => NewCoroutine(() => TurnToSpread(CurrentSpreadIndex - 1, playerTurnedThePage: true));
         _ui.AutoPlayOnClick += _autoplay.AutoPlayButtonToggle;
         _ui.TextLeftClickHandlerOnLinkClicked += line => ClickDialogue(line, pageSide: 0);

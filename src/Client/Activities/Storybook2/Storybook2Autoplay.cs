@@ -71,7 +71,7 @@ public sealed class Storybook2Autoplay : Transient
             StartAutoPlay(delay);
     }
 
-    public bool ShouldContinueAutoplay() => !_activity.IsDeleted && !_activity.Completed && !_activity.ActivitySequence.IsQuiting;
+    public bool ShouldContinueAutoplay() => !_activity.IsDeleted && !_activity.ActivitySequence.IsQuiting;
 
     public void OnPlayerTurnedThePage() => ContinueAt(0, LeftSide, SecondsAfterPageTurn);
 

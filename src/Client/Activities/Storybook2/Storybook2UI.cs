@@ -102,9 +102,6 @@ public sealed partial class Storybook2UI : Physical
 
     public UiRect FitterRectTransform => _layout.FitterRectTransform;
 
-    /// <summary>The page that closes a finished book. It covers everything else.</summary>
-    public SceneObject ClosingPage => _layout.Ending;
-
     public bool IsTitleEnabled => TitlePageImage.SceneObject.Active;
 
     /// <summary>Makes each line of a page a link, so that a tap tells which line was meant.</summary>

@@ -13,7 +13,6 @@ public class ButtonsLayout
 		LeftButton = root.Require("LeftButton").Get<global::GameEngine.UiButton>()!;
 		RightButton = root.Require("RightButton").Get<global::GameEngine.UiButton>()!;
 		InteractiveButtonsRectTransform = root.Require("InteractiveButtons").Get<global::GameEngine.UiRect>()!;
-		Ending = root.Require("Ending");
 	}
 	
 	public global::GameEngine.UiButton LeftButton { get; private set; }
@@ -21,6 +20,4 @@ public class ButtonsLayout
 	public global::GameEngine.UiButton RightButton { get; private set; }
 	
 	public global::GameEngine.UiRect InteractiveButtonsRectTransform { get; private set; }
-	
-	public global::GameEngine.SceneObject Ending { get; private set; }
 }

@@ -35,7 +35,6 @@ public class Storybook2UILayout
 		QuitButton = root.Require("ButtonsLayoutGroup/Quit").Get<global::EngineWidgets.TeacherDashboardButton>()!;
 		PageOverviewButton = root.Require("ButtonsLayoutGroup/Overview").Get<global::EngineWidgets.TeacherDashboardButton>()!;
 		PageOverviewText = root.Require("ButtonsLayoutGroup/Overview/PageText").Get<global::TeacherDashboardText>()!;
-		Ending = root.Require("ButtonsLayoutGroup/Ending");
 	}
 	
 	public global::GameEngine.UiRect RenderTextureCanvasRectTransform { get; private set; }
@@ -87,6 +86,4 @@ public class Storybook2UILayout
 	public global::EngineWidgets.TeacherDashboardButton PageOverviewButton { get; private set; }
 	
 	public global::TeacherDashboardText PageOverviewText { get; private set; }
-	
-	public global::GameEngine.SceneObject Ending { get; private set; }
 }
