@@ -105,10 +105,7 @@ public sealed class SongsInTheWorldTests : EndToEndTestBase
             Until(static () => SongPlayer.Instance.CurrentVerse == 0);
         }
 
-        if (moment == "selection")
-            Tap("SongSelection/Controls/QuitButton");
-        else
-            Current!.Quit();
+        Current!.Quit();
         Until(static () => Current!.IsExiting);
         Assert.True(Sees("MusicRoomEnvironment/Curtains"));
         Assert.True(Child.IsActive);

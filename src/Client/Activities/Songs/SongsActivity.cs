@@ -119,8 +119,6 @@ public sealed class SongsActivity : ActivityMainLoopCustomArea<DummyAssetLoader<
     {
         if (_songSelection == null)
             yield break;
-        // The common interface with its pause menu is hidden until the song has loaded.
-        _songSelection.QuitClicked += ActivitySequence.Quit;
         _songSelection.Instantiate();
         yield return _songSelection.WaitForSelection();
         ActivityData.SongID = _songSelection.SelectedSongTopic;

@@ -46,9 +46,6 @@ public sealed class SongSelection : Physical
         CreateSelectedSongVariationCache();
     }
 
-    /// <summary>Raised when the child wants to leave without a song.</summary>
-    public event Action? QuitClicked;
-
     /// <summary>The id of the chosen song; null until play is pressed and the cards have left.</summary>
     public Guid? SelectedSongTopic { get; private set; }
 
@@ -97,7 +94,6 @@ public sealed class SongSelection : Physical
         _layout = new SongSelectionLayout(SceneObject);
         _layout.PlayButton.SceneObject.Active = false;
         _layout.PlayButton.Clicked += PlayClicked;
-        SceneObject.Require("Controls/QuitButton").Get<UiButton>()!.Clicked += () => QuitClicked?.Invoke();
         foreach (var family in SongsData.ChunkMaster!.Select(FamilyOf).Distinct())
             AddFamilyCard(family);
     }
@@ -119,8 +115,7 @@ public sealed class SongSelection : Physical
                 variations.Add((chunk, image));
         }
 
-        // The chosen songs appear in their authored order, so that "Animals 1" comes before "Animals 2".
-        return [.. variations.Take(SongsActivitySettings.MaximumSongVariationsToDisplay).OrderBy(static song => SongsData.ChunkMaster!.IndexOf(song.Chunk))];
+        return [.. variations.Take(SongsActivitySettings.MaximumSongVariationsToDisplay)];
     }
 
     private T CloneInto<T>(T master, SceneObject parent) where T : Physical
