@@ -1,4 +1,3 @@
-using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
@@ -23,15 +22,6 @@ namespace Client.Activities.Common;
 /// <summary>The colours, backgrounds, praise and final popup that the digital activities share.</summary>
 public static class DigitalActivitiesUtil
 {
-    // The range to which an ink stretches the channels of its palette colour.
-    private const float DarkestInkChannel = 0.12f;
-    private const float InkChannelRange = 0.6f;
-
-    /// <summary>Gives text a contrast of at least 4.5:1 on white, and on the pale grounds of tiles.</summary>
-    private const float MaxInkLuminance = 0.13f;
-
-    private const float DarkeningStep = 0.96f;
-
     public static List<Color> MakeColourPallete() =>
     [
         ColorFromRGB(255, 248, 166), ColorFromRGB(176, 222, 255), ColorFromRGB(255, 197, 161),
@@ -40,8 +30,6 @@ public static class DigitalActivitiesUtil
     ];
 
     public static Color ColorFromRGB(int r, int g, int b) => new(r / 255f, g / 255f, b / 255f);
-
-    public static Color RandomInk() => Ink(Rand.RandomItem(MakeColourPallete()));
 
     /// <summary>Logs an error if a game has too little content. The game calls this before its first screen, and must end if the result is false.</summary>
     public static bool CanPlay(ActivityMainLoop game, bool hasEnough, string needed)
@@ -118,25 +106,5 @@ public static class DigitalActivitiesUtil
     {
         if (WrenfoldApp.Product.DigitalActivitiesPromptForRestart)
             yield return PracticeAgainPrompt(activitySequence, message, praises);
-    }
-
-    /// <summary>A dark, saturated shade of a palette colour, for text on white that must be legible from the back of a classroom.</summary>
-    private static Color Ink(Color pale)
-    {
-        var highest = MathF.Max(pale.R, MathF.Max(pale.G, pale.B));
-        var lowest = MathF.Min(pale.R, MathF.Min(pale.G, pale.B));
-        var ink = new Color(Deepen(pale.R), Deepen(pale.G), Deepen(pale.B));
-        while (Luminance(ink) > MaxInkLuminance)
-            ink = new Color(ink.R * DarkeningStep, ink.G * DarkeningStep, ink.B * DarkeningStep);
-        return ink;
-
-        float Deepen(float channel) => DarkestInkChannel + InkChannelRange * (channel - lowest) / (highest - lowest);
-    }
-
-    /// <summary>The relative luminance, by which the contrast of texts is measured: 0 for black, 1 for white.</summary>
-    private static float Luminance(Color colour)
-    {
-        const float Gamma = 2.2f;
-        return 0.2126f * MathF.Pow(colour.R, Gamma) + 0.7152f * MathF.Pow(colour.G, Gamma) + 0.0722f * MathF.Pow(colour.B, Gamma);
     }
 }

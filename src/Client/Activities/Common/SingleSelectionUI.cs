@@ -5,6 +5,7 @@ using Client.Screens.Common;
 using EngineWidgets;
 using GameEngine;
 using Tech.Engine;
+using Tech.General;
 
 namespace Client.Activities.Common;
 
@@ -30,7 +31,8 @@ public abstract class SingleSelectionUI<TOption>(Scope scope) : Physical(scope)
     /// <param name="newItem">Creates the toggle of an option, with a label in the given colour.</param>
     protected void Offer(List<TOption> options, TOption first, UiToggleGroup group, TeacherDashboardButton confirm, Func<TOption, Color, UiToggle> newItem)
     {
-        var toggles = options.ConvertAll(option => newItem(option, DigitalActivitiesUtil.RandomInk()));
+        var colours = DigitalActivitiesUtil.MakeColourPallete();
+        var toggles = options.ConvertAll(option => newItem(option, Rand.RandomItem(colours)));
         foreach (var toggle in toggles)
         {
             toggle.Transform.SetParent(group.Transform, keepWorld: false);
