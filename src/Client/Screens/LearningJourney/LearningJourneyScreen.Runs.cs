@@ -82,14 +82,6 @@ public sealed partial class LearningJourneyScreen
     private static bool LacksMicrophone(ActivityConfiguration config) =>
         config.RequiresMicrophone && !WrenfoldApp.Platform.Factory.GetDevicePermissions().HasMicrophonePermission();
 
-    /// <summary>A routine that praises the child for an activity that was complete before.</summary>
-    private static IEnumerator PraiseAgain(LearningJourneyActivityPage page)
-    {
-        yield return page.PerformWellDoneSequence();
-        yield return PageChangeDelaySeconds;
-        page.SetBackToNormal();
-    }
-
     private IEnumerator Run(ActivityConfiguration config, ActivityData data)
     {
         if (LacksMicrophone(config))
@@ -115,8 +107,6 @@ public sealed partial class LearningJourneyScreen
         var isCompleted = config.Type == EngineActivityType.NurseryRhyme ? !sequence.IsQuiting : sequence.Completed;
         if (isCompleted && ShouldDoWellDoneSequence())
             SetCurrentActivityComplete();
-        else if (isCompleted && CurrentPage is LearningJourneyActivityPage page)
-            _celebration = NewCoroutine(() => PraiseAgain(page));
         if (ActivityAreaSwitcher.HasSwitcher(config.Type))
             yield return EnterWorld();
     }
