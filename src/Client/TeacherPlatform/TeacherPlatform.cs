@@ -182,8 +182,7 @@ public sealed partial class TeacherPlatform : Scope
         Layout.SideBarTabGroup.DisableAllControls();
         HighlightObject(null);
         ClassIcon = Layout.ClassIcon.Sprite;
-        var teacherName = Pellora.ClassroomService!.Account?.Name is { Length: > 0 } name ? name : Strings.TeacherPlatform.Nameless.Welcome;
-        Layout.TeacherName.Text = RichText.Escape(teacherName);
+        Layout.TeacherName.Text = RichText.Escape(Pellora.ClassroomService!.Account?.Name ?? "");
         Branding.BrandingInitialized += ShowBranding;
         DisplayGameCamera(false);
         _purpleLoadingIcon.Initialize(Copy(_loadingIconTemplate, "Teacher Platform Purple"), isParentDashboard: false, isTeacherPlatform: true);

@@ -18,9 +18,6 @@ public static class LessonPreviewPrinter
     /// <summary>The width of an A4 sheet at 300 DPI.</summary>
     private const float ScreenWidthOnPaper = 2480;
 
-    /// <summary>The length, in A4 pages, up to which a plan is shrunk to fit on a single page.</summary>
-    private const float LongestOnOnePage = 1.4f;
-
     /// <summary>The number of pixel columns at each side that show the border of the screen's page, and are painted white.</summary>
     private const int WhiteColumns = 7;
 
@@ -40,8 +37,6 @@ public static class LessonPreviewPrinter
     {
         var plan = CaptureLessonPreview(layout, out var totalWidth, out var totalHeight);
         var pageHeight = (int)(totalWidth * A4PageAspectRatio);
-        if (totalHeight > pageHeight && totalHeight <= pageHeight * LongestOnOnePage)
-            pageHeight = totalHeight;
         var pages = CalculateActivityInfoPerPage(layout.LessonsIconGroup.Get<UiColumn>()!, GetHeaderHeight(layout), pageHeight);
         Directory.CreateDirectory(TargetImageFolder);
         var files = new List<string>();
