@@ -175,11 +175,11 @@ public sealed class FlashPhonicsActivity(PhonicsWordListActivityData activityDat
         CommonUI.SetVisible(CommonUI.DisplayMode.HIDDEN);
         _splashScreen.Open(ActivitySequence, DigitalActivitiesUtil.TitleOf(EngineActivityType.FlashPhonics));
         var letters = _learningData.Keys.Select(static phonic => LearningDataUtility.FormatLetter(phonic.Grapheme!.Symbol!)).ToList();
-
-        // A list with fewer than three letters repeats them, because the template's examples may not be in the game.
         _splashScreen.Letter1 = letters[0];
-        _splashScreen.Letter2 = letters[1 % letters.Count];
-        _splashScreen.Letter3 = letters[2 % letters.Count];
+        if (letters.Count > 1)
+            _splashScreen.Letter2 = letters[1];
+        if (letters.Count > 2)
+            _splashScreen.Letter3 = letters[2];
         yield return _splashScreen;
         CommonUI.SetVisible(CommonUIDisplayMode);
     }
