@@ -29,9 +29,6 @@ public sealed class FireworkActivity(FireworkActivityData? activityData, Activit
     private const string HiddenSceneryName = "Turn_off_for_activity";
     private const float CameraToleranceMetres = 0.001f;
 
-    /// <summary>The time from the end of the activity camera, with which the tutor's visit begins, until his backdrop hides the stage.</summary>
-    private const int StageCoveredMs = 3000;
-
     private readonly List<ActivityLauncherPhysical> _hiddenLaunchers = [];
     private SceneObject? _customObjectGroup;
 
@@ -85,8 +82,11 @@ public sealed class FireworkActivity(FireworkActivityData? activityData, Activit
     {
         if (Completed)
         {
-            // The child walks back next. The end of the activity camera would come too late for that.
-            ReplaceStageByObservatory();
+            // The child walks back next, among the observatory's own things.
+            Game.Bat.Delete();
+            Game.Sign.Delete();
+            Game.Stage.Delete();
+            SetCustomObjectGroupActive(true);
         }
 
         return base.CreateExitTransition(scope);
@@ -110,14 +110,8 @@ public sealed class FireworkActivity(FireworkActivityData? activityData, Activit
             _customObjectGroup.Active = active;
     }
 
-    /// <summary>Shows the hidden objects again when the activity camera is deleted, but after a whole game only when the stage is out of view.</summary>
-    public void SetCustomObjectGroupActive(Transient deletedCamera)
-    {
-        if (Completed && !IsDeleted)
-            NewTimer(StageCoveredMs).Deleted += _ => ReplaceStageByObservatory();
-        else
-            SetCustomObjectGroupActive(true);
-    }
+    /// <summary>Shows the hidden objects again when the activity camera is deleted, unless the show was completed.</summary>
+    public void SetCustomObjectGroupActive(Transient deletedCamera) => SetCustomObjectGroupActive(true);
 
     public IEnumerator WaitForCameraPositionIsSet()
     {
@@ -166,15 +160,9 @@ public sealed class FireworkActivity(FireworkActivityData? activityData, Activit
         Completed = true;
         SetResult(Game.Hud.RocketCount, FireworkActivitySettings.MaximumRound);
         Game.WordBlock3DManager.Clear();
-        yield return ActivityCamera!.MoveTo(Spots.CameraWow);
-    }
-
-    private void ReplaceStageByObservatory()
-    {
-        Game.Bat.Delete();
-        Game.Sign.Delete();
-        Game.Stage.Delete();
-        SetCustomObjectGroupActive(true);
+        // The exit transition shows the hidden objects instead. Until then they would stand on the stage.
+        ActivityCamera!.Deleted -= SetCustomObjectGroupActive;
+        yield return ActivityCamera.MoveTo(Spots.CameraWow);
     }
 
     private IEnumerator PlayRound()

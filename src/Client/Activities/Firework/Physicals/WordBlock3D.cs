@@ -28,9 +28,6 @@ public sealed class WordBlock3D(Scope scope) : Physical(scope)
 
     public UiRect RectTransform => SceneObject.Get<UiRect>()!;
 
-    /// <summary>An object in the middle of the word or gap.</summary>
-    public SceneObject Middle => _layout.Cloze;
-
     /// <summary>The point below the middle of the word at which its rocket bursts.</summary>
     public Vector3 RocketTargetPosition => Transform.PointToWorld(new Vector3(Length / 2, -1, 0));
 

@@ -36,13 +36,12 @@ public sealed class MonkeyIntroducesFireworks(UITutorialSpots tutorial, Firework
         return true;
     }
 
-    /// <summary>Highlights a rocket and its gap, and waits until the child has tapped that rocket.</summary>
+    /// <summary>Highlights a rocket and the sentence, and waits until the child has tapped that rocket.</summary>
     public IEnumerator TappingOn(Rocket rocket)
     {
         var rockets = Game.RocketManager;
         Tutorial.AddSpot3D(rocket.Board);
-        var gap = Game.SentenceData.ClozeIndexes[rockets.SelectedRockets.Count];
-        Tutorial.AddSpot3D(Game.WordBlock3DManager.WordBlockAt(gap).Middle);
+        Tutorial.AddSpot3D(Game.WordBlock3DManager.SceneObject);
         var gesture = Tutorial.Hand.Gesture(TutorialHand.GestureType.Tapping, rocket.PointAt, follow: true);
         Tutorial.Hand.SetRotation(FromTheRight);
         var wasTappingBlocked = rockets.TutorialTapNoRockets;
