@@ -39,10 +39,7 @@ internal static class MonsterTutorSteps
     {
         tutorial.RemoveAllSpots();
         tutorial.AddSpot3D(activity.ActiveEncounter!.Monster.Middle);
-
-        // The row is a little wider than one spot, so the first and the last creature get one each.
         tutorial.AddSpot3D(activity.CreaturesContainer.GetContainers(0)!);
-        tutorial.AddSpot3D(activity.CreaturesContainer.GetContainers(activity.CreaturesContainer.Creatures.Count - 1)!);
     }
 
     /// <summary>The line with which the tutor ends the guided round, or null if another attempt follows. Valid only while the answer is judged.</summary>

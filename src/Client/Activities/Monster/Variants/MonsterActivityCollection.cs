@@ -81,7 +81,7 @@ public static class MonsterActivityCollection
         /// <summary>The monster's stop in front of the creatures.</summary>
         public required RuntimeObject Monster3 { get; init; }
 
-        /// <summary>The places of the answers, which rest a little to the right of them.</summary>
+        /// <summary>The places at which the answers rest.</summary>
         public required RuntimeObjectGroup Answers { get; init; }
     }
 }

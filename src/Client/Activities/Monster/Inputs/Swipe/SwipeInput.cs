@@ -20,9 +20,6 @@ public sealed class SwipeInput : IInput
 {
     private const int BeforeNextPhonicMs = 1000;
 
-    /// <summary>The distance of the answers to the right of their places in the area. It keeps the player's head from covering the first one.</summary>
-    private const float AnswerShiftMetres = 0.15f;
-
     private readonly SwipeAnswer _swipeAnswerMaster;
     private readonly PhonicsItem? _phonicsItemMaster;
     private readonly PhonicsBlank? _phonicsBlankMaster;
@@ -245,8 +242,7 @@ public sealed class SwipeInput : IInput
     private void Offer(int slot, CurriculumWord word, PhonemeAnswer? phoneme)
     {
         var answer = SwipeAnswer.Spawn(Activity, word, Activity.GetWordAssets(word), phoneme, this, Activity.ActivityData.AnswerCategory);
-        var toTheRight = Vector3.Transform(Vector3.UnitX, Activity.AreaDetail.ActivityCamera!.Rotation);
-        answer.SetDefaultPosition(slot, Slots[slot].Position + toTheRight * AnswerShiftMetres, Activity.AreaDetail.Monster2.Position);
+        answer.SetDefaultPosition(slot, Slots[slot].Position, Activity.AreaDetail.Monster2.Position);
         SwipeAnswers.Add(answer);
     }
 
