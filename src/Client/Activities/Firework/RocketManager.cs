@@ -8,10 +8,8 @@ using Client.Activities.Firework.Physicals;
 using Client.EditorWorldData;
 using Client.Learning;
 using Client.Physicals;
-using Client.Screens;
 using GameEngine;
 using Tech.Engine;
-using Tech.Flow;
 using Tech.FMOD;
 using Tech.General;
 using RocketMoves =
