@@ -11,8 +11,4 @@ public sealed class RequireLearningCategory(params TrackedLearningCategory[] lea
     }
 
     public TrackedLearningCategory[] LearningCategories { get; } = learningCategories;
-
-    /// <summary>Requires words to listen to until the tutor has explained the game, because a new child may not be able to read.</summary>
-    public static RequireLearningCategory ListeningFirst(bool isExplained, params TrackedLearningCategory[] categories) =>
-        new(isExplained ? categories : [TrackedLearningCategory.ListenUnderstandWord]);
 }
