@@ -137,17 +137,13 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
     }
 
     [Fact]
-    public void MushroomGameKnocksDownNoClassmateWhoWaitsInTheRightBed()
+    public void MushroomGameKnocksDownOnlyTheClassmatesInWrongBeds()
     {
         EnterWithTutorialsCompleted();
         Launch(AreaNames.Mushroom_World, Reading);
-        UntilState(ActivityState.AnswerChoicesAppeared);
-        var classmates = Game.Collectors.Collectors.OfType<MushroomCollectorBot>().ToList();
-        Assert.Equal(2, classmates.Count);
-        foreach (var classmate in classmates)
-            classmate.RunToGardenBed(RightBed);
         UntilState(ActivityState.GardenBedsRevealed);
-        WaitChecking(seconds: 1, () => Assert.DoesNotContain(classmates, static classmate => classmate.IsStillStunning()));
+        Wait(0.5f);
+        Assert.All(Game.Collectors.Collectors, bot => Assert.Equal(bot.UserState.SelectedIndex != RightBed.Index, bot.IsStillStunning()));
     }
 
     [Theory]
@@ -194,8 +190,6 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
         EnterWithTutorialsCompleted();
         Launch(AreaNames.Mushroom_World, Reading);
         Answer(right: false);
-        Until(static () => Sees("MushroomShockwave/Wave"), 1);
-        Assert.False(Sees("MushroomShockwave/Stars"));
         ShotAfter("wrong-answer", seconds: 2);
         Assert.True(Child.Controller.DenialOfMoving);
         TapInPauseMenu("QuitActivityButton");

@@ -109,6 +109,9 @@ public sealed class MushroomCollectorBot : StudentBot
     private IEnumerator WalkBackToTeacher()
     {
         yield return MinReactionTime + Rand.NextFloat();
+        // Nobody can walk while being pulled to the middle. Without the walk, all three would then stand inside one another.
+        while (ActorController.DenialOfMoving)
+            yield return null;
         WalkToMiddle();
     }
 

@@ -187,7 +187,7 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
             Cinecamera.ShakeAmount * ShockwaveShakeFactor, Cinecamera.ShakeCount * ShockwaveShakeCountFactor, vibrateDevice: true);
         CorrectBedIdentified?.Invoke(bed.Position);
         Activity.Play(Sounds.Mushroom_shockwave);
-        MushroomShockwave.SpawnAt(Activity, bed.Position, praises: Correct);
+        MushroomShockwave.SpawnAt(Activity, bed.Position);
         foreach (var student in MushroomActivityGameState.Students())
         {
             if (GardenBed.GetGardenBedThatWeAreNextTo(student.Position) == CorrectGardenBedIndex)

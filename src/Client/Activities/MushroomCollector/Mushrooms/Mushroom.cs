@@ -76,8 +76,7 @@ public abstract class Mushroom(MushroomActivity activity) : Interactable(activit
         return nearest ?? (Mushrooms.Count > 0 ? Mushrooms[0] : null);
     }
 
-    /// <remarks>Once the game is over, the mushrooms are still seen for a moment.</remarks>
-    public override bool CanInteract() => CanCollect && Mushrooms.Contains(this);
+    public override bool CanInteract() => CanCollect;
 
     public override void Interact(Actor actor)
     {

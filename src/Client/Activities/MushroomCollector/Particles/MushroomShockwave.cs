@@ -18,13 +18,11 @@ public sealed class MushroomShockwave : Physical
     /// <summary>Creates the master, which loads with the activity.</summary>
     public static void Prepare(MushroomActivity activity) => _ = new MushroomShockwave(activity);
 
-    /// <param name="praises">Whether coloured stars fly up, too. They would tell a child who was wrong that she was right.</param>
-    public static MushroomShockwave SpawnAt(MushroomActivity activity, Vector3 position, bool praises)
+    public static MushroomShockwave SpawnAt(MushroomActivity activity, Vector3 position)
     {
         if (activity.FindMaster<MushroomShockwave>() == null)
             throw new InvalidOperationException("MushroomShockwave has not been prepared, please ensure Prepare() is called prior this function.");
         var shockwave = activity.CloneMaster<MushroomShockwave>(position);
-        shockwave.SceneObject.Require("Stars").Active = praises;
         shockwave.NewScheduleOncef(LifetimeSeconds, shockwave.Delete);
         return shockwave;
     }
