@@ -53,6 +53,9 @@ public sealed class PelicanManager : ActivityBeat<FishingActivity>
 
     public List<CurriculumWord> CurriculumWords { get; private set; } = [];
 
+    /// <summary>Not used at present.</summary>
+    public FishingActivity FishingActivity => Activity;
+
     /// <summary>Whether a pelican that is tapped says its word.</summary>
     public bool TapPlaySound
     {

@@ -23,11 +23,12 @@ public sealed class Pelican(FishingActivity activity) : MotionPhysical(activity)
     private const float FlyInMetres = 5;
     private const float FlyInSeconds = 1;
     private const float FlyAwaySeconds = 1;
+
+    /// <summary>The distance towards the camera that a pelican covers when it flies away.</summary>
+    private const float FlyAwayMetres = 3;
+
     private const float FlyInAnimatorSpeed = 0.2f;
     private const int WillDeleteMs = 500;
-
-    /// <summary>The change in height and depth of a pelican that flies away, in metres. Its X coordinate becomes 0.</summary>
-    private static readonly Vector3 FlyAwayOffset = new(0, 3.5f, -3);
 
     private PelicanLayout _layout = null!;
     private double _soundPlayedTimestamp;
@@ -140,7 +141,7 @@ public sealed class Pelican(FishingActivity activity) : MotionPhysical(activity)
         _playSpokenWordTimer?.Delete();
         AnimationUtility.Play(_layout.Animator, PelicanMoves.ActiveExit);
         NewScheduleOnce(WillDeleteMs, () => WillDelete?.Invoke());
-        yield return RunMotion(new MoveTo(Position with { X = 0 } + FlyAwayOffset, FlyAwaySeconds));
+        yield return RunMotion(new MoveTo(new Vector3(0, Position.Y, Position.Z - FlyAwayMetres), FlyAwaySeconds));
         Delete();
     }
 
