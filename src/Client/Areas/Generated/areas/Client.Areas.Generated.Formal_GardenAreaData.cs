@@ -212,7 +212,7 @@ public sealed class Formal_GardenAreaData : Client.Physicals.WorldData.AreaData
 			DrawingActivity_DrawingPositions_Position6.Rotation = new Quaternion(0f, 0.5591929f, 0f, 0.8290375f);
 			
 			DrawingActivity_DrawingPositions_Position4.LocalScale = new Vector3(1f, 1f, 1f);
-			DrawingActivity_DrawingPositions_Position4.Position = new Vector3(4.55f, 0f, 2f);
+			DrawingActivity_DrawingPositions_Position4.Position = new Vector3(4.85f, 0f, 1.95f);
 			DrawingActivity_DrawingPositions_Position4.Rotation = new Quaternion(0f, 0.3255682f, 0f, 0.9455186f);
 			
 			DrawingActivity_DrawingPositions_Position1.LocalScale = new Vector3(1f, 1f, 1f);
