@@ -180,7 +180,6 @@ public sealed partial class DrawingActivity : ActivityMainLoop<GenericActivityAs
         yield return base.RunActivityInternal();
         yield return PushPlayerController(ArtClassAnimatorController);
         Stork.StartArtClassActivity(this);
-        HideLauncher();
         yield return Enter(ActivityGameState.CinemeticBegan);
         while (CommonUI.IsInGameMenuOpen)
             yield return null;
@@ -214,19 +213,6 @@ public sealed partial class DrawingActivity : ActivityMainLoop<GenericActivityAs
     {
         GameState = state;
         return NewTimer(StatePauseMs);
-    }
-
-    /// <summary>Hides the activity's launcher until the activity ends. It looks like an easel, so the child could take it for one more painting.</summary>
-    private void HideLauncher()
-    {
-        if (ActivitySequence.ActivityLauncher is not { IsDeleted: false, IsActive: true } launcher)
-            return;
-        launcher.SetActive(false);
-        ActivitySequence.Deleted += _ =>
-        {
-            if (!launcher.IsDeleted)
-                launcher.SetActive(true);
-        };
     }
 
     private void ResumeGarden()

@@ -43,7 +43,7 @@ public sealed class MonkeyIntroducesDrawing(UITutorialSpots tutorial, DrawingAct
         Tutorial.DisableOverlay();
         ResumeActivity();
         yield return WaitUntil(ActivityGameState.BotPaintingBegan);
-        yield return Interject(TouchPictureLine);
+        yield return SuspendAndSpeak(TouchPictureLine);
         yield return LeadToEasel(Activity.CurrentPainter!.Easel);
         yield return WaitUntil(ActivityGameState.BotAnnounced);
         if (IsListenMode)
@@ -54,9 +54,7 @@ public sealed class MonkeyIntroducesDrawing(UITutorialSpots tutorial, DrawingAct
         StopReminding();
         yield return Interject(AnsweredLine);
         yield return WaitUntil(ActivityGameState.CorraReacted);
-        Tutorial.EnableOverlay();
-        SuspendActivity();
-        yield return MonkeySpeaks(Script, Activity.PlayerIsCorrect ? PraiseLine : ComfortLine);
+        yield return SuspendAndSpeak(Activity.PlayerIsCorrect ? PraiseLine : ComfortLine);
         yield return MonkeyExits(fadeBackground: true);
     }
 
@@ -73,6 +71,7 @@ public sealed class MonkeyIntroducesDrawing(UITutorialSpots tutorial, DrawingAct
     {
         Tutorial.AddSpot3D(easel.Canvas.SceneObject);
         Tutorial.AddSpot3D(DrawingActivity.Child.SceneObject);
+        ResumeActivity();
         AllowMoving(true);
         var hand = Tutorial.Hand.Gesture(TutorialHand.GestureType.Tapping, easel.Canvas.Position);
         easel.OnPreInteract += RemoveHand;

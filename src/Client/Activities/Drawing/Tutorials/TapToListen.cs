@@ -41,12 +41,18 @@ public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity acti
 
     protected void StopReminding() => _tapToListenCoro?.Delete();
 
-    /// <summary>A routine that suspends the class while the tutor, who must be on the screen already, speaks a line.</summary>
-    protected IEnumerator Interject(int line)
+    /// <summary>A routine that darkens and suspends the class, and lets the tutor speak a line. He must be on the screen already.</summary>
+    protected IEnumerator SuspendAndSpeak(int line)
     {
         Tutorial.EnableOverlay();
         SuspendActivity();
         yield return MonkeySpeaks(Script, line);
+    }
+
+    /// <summary>A routine that suspends the class only while the tutor speaks a line.</summary>
+    protected IEnumerator Interject(int line)
+    {
+        yield return SuspendAndSpeak(line);
         ResumeActivity();
         Tutorial.DisableOverlay();
     }
