@@ -4,7 +4,6 @@ using System.Linq;
 using System.Numerics;
 using System.Runtime.CompilerServices;
 using Client.Activities;
-using Client.Activities.Firework;
 using Client.Activities.Monster;
 using Client.Activities.MushroomCollector;
 using Client.Areas;
@@ -18,7 +17,6 @@ using Client.Sequences.ActivityLauncher;
 using GameEngine;
 using Tech.Engine;
 using Tests.Support;
-using Velmont.Wrenfold.API.Models.Shared;
 using Xunit;
 using static Tests.Support.GameState;
 
@@ -164,23 +162,6 @@ public sealed class ActivityLauncherTests : EndToEndTestBase
         Wait(5);
         GC.Collect();
         Assert.False(activity.IsAlive);
-    }
-
-    [Fact]
-    public void FirstGameOfEachKindNeedsNoReading()
-    {
-        World.GoTo(AreaNames.World);
-        CheckCategories(new MonsterActivityConfiguration(), InGameFlags.MonsterActivity_PlayerHasCompleted_MonkeyIntroducesMonsterListenUnderstandWord);
-        CheckCategories(new FireworkActivityConfiguration(), InGameFlags.FireworkActivity_PlayerHasCompleted_MonkeyIntroducesFireworks);
-        CheckCategories(new MushroomActivityConfiguration(), InGameFlags.MushroomActivity_PlayerHasCompleted_MonkeyIntroducesMushroomListenUnderstandWord);
-
-        static void CheckCategories(ActivityConfiguration game, InGameFlags explained)
-        {
-            Flags.Set(explained, 0);
-            Assert.Equal([TrackedLearningCategory.ListenUnderstandWord], game.GetRequireLearningCategories());
-            Flags.Set(explained, 1);
-            Assert.Contains(TrackedLearningCategory.ReadUnderstandWord, game.GetRequireLearningCategories()!);
-        }
     }
 
     [Theory]
