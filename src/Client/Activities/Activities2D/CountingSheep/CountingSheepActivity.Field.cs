@@ -21,60 +21,22 @@ public sealed partial class CountingSheepActivity
 
     private const float BetweenEntrancesSeconds = 0.15f;
 
-    /// <summary>The number of random arrangements of which a round uses the clearest.</summary>
-    private const int ArrangementAttempts = 20;
-
     /// <summary>The height in the scene towards which animals become smaller.</summary>
     private const float VanishingY = -0.43478f;
 
     /// <summary>The scale of an animal at that height.</summary>
     private const float SmallestScale = 0.5f;
 
-    /// <summary>The distance by which rows are shifted, alternately to the left and right, so that an animal stands between two of the row in front.</summary>
-    private const float RowShift = 0.3f;
-
-    /// <summary>The greatest distance of a shifted animal from the middle. Beyond it, a 4:3 screen cuts off those in the front row.</summary>
-    private const float FarthestX = 2.75f;
-
     private static readonly Rect Field = new(-2.5f, -1.65f, 5, 1.15f);
 
     /// <summary>The greatest random distance of an animal in the first row from its place. It grows with each row.</summary>
     private static readonly Vector2 RowJitter = new(0.15f, 0.05f);
 
-    /// <summary>Positions for a number of animals, in random order. Of several arrangements, this is the one in which they hide each other least.</summary>
-    public static List<Vector3> FindSpots(int count)
-    {
-        var best = ArrangeSpots(count);
-        for (var attempt = 1; attempt < ArrangementAttempts; attempt++)
-        {
-            var spots = ArrangeSpots(count);
-            if (Clearance(spots) > Clearance(best))
-                best = spots;
-        }
-
-        return best;
-    }
+    /// <summary>Positions for a number of animals, in random order.</summary>
+    public static List<Vector3> FindSpots(int count) => count < FewestInRows ? RandomSpots(count) : RowSpots(count);
 
     /// <summary>The scale of an animal by its position: the nearer it stands, the larger it is.</summary>
     public static float ScaleAt(float y) => MathF.Abs(y - VanishingY) + SmallestScale;
-
-    private static List<Vector3> ArrangeSpots(int count) => count < FewestInRows ? RandomSpots(count) : RowSpots(count);
-
-    /// <summary>The smallest distance of an animal from one that stands in front of it, relative to the size of the front one.</summary>
-    private static float Clearance(List<Vector3> spots)
-    {
-        var smallest = float.MaxValue;
-        foreach (var front in spots)
-        {
-            foreach (var back in spots)
-            {
-                if (back.Y > front.Y)
-                    smallest = MathF.Min(smallest, Vector3.Distance(front, back) / ScaleAt(front.Y));
-            }
-        }
-
-        return smallest;
-    }
 
     private static List<Vector3> RandomSpots(int count)
     {
@@ -104,10 +66,7 @@ public sealed partial class CountingSheepActivity
         {
             var jitter = RowJitter * (place.Row + 1);
             var offset = new Vector3(Rand.NextFloat(-jitter.X, jitter.X), Rand.NextFloat(-jitter.Y, jitter.Y), 0);
-            offset.X += place.Row % 2 == 0 ? -RowShift : RowShift;
-            var spot = PlaceInField(place.X, place.Y) + offset;
-            spot.X = Math.Clamp(spot.X, -FarthestX, FarthestX);
-            spots.Add(spot);
+            spots.Add(PlaceInField(place.X, place.Y) + offset);
         }
 
         return Rand.ToRandomizedOrder(spots);

@@ -42,13 +42,13 @@ public sealed class SortItActivity(
     /// <summary>The row of things that stands slightly further to the right than the others.</summary>
     private const int ShiftedRow = 2;
 
-    private const float RowShift = 0.2f;
+    private const float RowShift = 1;
 
-    /// <summary>The largest random distance of a thing from its place in the row. More would let the pictures overlap.</summary>
-    private static readonly Vector2 Jitter = new(0.6f, 0.2f);
+    /// <summary>The largest random distance of a thing from its place in the row.</summary>
+    private static readonly Vector2 Jitter = new(3, 1);
 
     /// <summary>The part of the scene above the children's heads, where the things begin. The unit is the screen's height, also for the width.</summary>
-    private static readonly Rect StartArea = new(-0.45f, -0.05f, 0.9f, 0.435f);
+    private static readonly Rect StartArea = new(-0.48f, -0.05f, 0.9f, 1 / 2.3f);
 
     private readonly ColourDataLoader _dataLoader = new();
     private readonly Dictionary<SortingColour, Vector3> _kidHeads = [];
