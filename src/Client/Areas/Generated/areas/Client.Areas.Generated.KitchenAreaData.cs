@@ -401,7 +401,7 @@ public sealed class KitchenAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectFruitsPear.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectFruitsPear.Position = new Vector3(8.45f, 0.24f, 0.55f);
+			InteractableObjectFruitsPear.Position = new Vector3(5.65f, 0.24f, 2.5f);
 			InteractableObjectFruitsPear.Rotation = new Quaternion(0f, 1f, 0f, 0f);
 			InteractableObjectFruitsPear.Words = new List<string>()
 			{

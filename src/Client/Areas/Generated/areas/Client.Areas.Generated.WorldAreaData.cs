@@ -1263,7 +1263,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			HardToReachHotspot_Player.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			
 			InteractableObjectApple1.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectApple1.Position = new Vector3(-12.7f, 0f, 18.7f);
+			InteractableObjectApple1.Position = new Vector3(-12f, 0f, 18.6f);
 			InteractableObjectApple1.Rotation = new Quaternion(0f, 1f, 0f, 0f);
 			InteractableObjectApple1.Words = new List<string>()
 			{
@@ -1363,7 +1363,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectChicken3.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectChicken3.Position = new Vector3(-14f, 0f, 5.6f);
+			InteractableObjectChicken3.Position = new Vector3(-13.3f, 0f, 5.5f);
 			InteractableObjectChicken3.Rotation = new Quaternion(0f, 0.9961947f, 0f, 0.0871557f);
 			InteractableObjectChicken3.Words = new List<string>()
 			{
@@ -1486,7 +1486,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectPeach.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectPeach.Position = new Vector3(34.8f, 0f, 9.4f);
+			InteractableObjectPeach.Position = new Vector3(35.9f, 0f, 9.7f);
 			InteractableObjectPeach.Rotation = new Quaternion(0f, 1f, 0f, 0f);
 			InteractableObjectPeach.Words = new List<string>()
 			{
