@@ -7,7 +7,6 @@ using Client.Layouts.World.UI.ResponseButton;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
-using ActivityType = Client.Assets.Screens.Common_.QuestLog.ActivityType;
 
 namespace Client.UIs;
 
@@ -23,11 +22,6 @@ public sealed partial class DialogueHud
     private const float NarrowResponseGap = 16;
 
     private List<SceneObject> _activeResponseButtonGOs = null!;
-
-    /// <summary>
-    /// The response to which a hesitating child is led: the proposed game if there is one, otherwise the first. The first may refuse to play.
-    /// </summary>
-    public SceneObject SuggestedResponse { get; private set; } = null!;
 
     public void ClearResponseButtons()
     {
@@ -70,7 +64,6 @@ public sealed partial class DialogueHud
     private void SetUpResponses()
     {
         _activeResponseButtonGOs = [];
-        SuggestedResponse = Layout.Response1Button.SceneObject;
         ClearResponseButtons();
         _replayVoiceButton.OnStartSpeaking += () => SetResponseButtonsActive(false);
         _replayVoiceButton.OnEndSpeaking += () => SetResponseButtonsActive(true);
@@ -94,8 +87,6 @@ public sealed partial class DialogueHud
             _activeResponseButtonGOs.Add(button.SceneObject);
         }
 
-        var game = responses.FindIndex(static response => response.IconResponse is ActivityType);
-        SuggestedResponse = Layout.ResponseButtons[int.Max(game, 0)].SceneObject;
         SetResponseButtonsActive(true);
     }
 

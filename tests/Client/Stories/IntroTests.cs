@@ -13,6 +13,7 @@ using Client.Screens;
 using Client.Screens.Common;
 using Client.Screens.Fitting;
 using Client.Screens.GenderSelect;
+using Client.Screens.WorldMap;
 using Client.Stories;
 using GameEngine;
 using Tech.Engine;
@@ -132,58 +133,14 @@ public sealed class IntroTests : EndToEndTestBase
     }
 
     [Fact]
-    public void WalkingTutorialHidesItsHandDuringAQuestion()
+    public void WalkingTutorialHidesItsHandWhileAnotherScreenIsOpen()
     {
         StartWalkingTutorialAtTheFountain();
-        var question = YesNoPrompt.Create();
-        Until(static () => !Sees("TutorialHand/Tapping"), 1);
-        question.Delete();
-        Until(static () => Sees("TutorialHand/Tapping"), 1);
-    }
-
-    [Fact]
-    public void WalkingTutorialShowsNoHandDuringAWalkThatBeginsWhileTheHandWaitsForTheTrail()
-    {
-        const float LongestDelay = 1;
-        StartWalkingTutorialAtTheFountain();
-        var question = YesNoPrompt.Create();
-        Frames(2);
-        BreadCrumbs.Instance!.ForceNewPath();
-        question.Delete();
-        Frames(2);
-        var start = Clock.Game;
-        var walk = Child.Controller.WalkToWorldPoint(Child.Position + new Vector3(6, 0, 0), allowPartialPath: true)!;
-        while (!walk.IsDeleted)
-        {
-            Assert.False(Sees("TutorialHand/Tapping"));
-            Frames();
-        }
-
-        Assert.InRange(Clock.Game - start, LongestDelay + 0.2, 10);
-    }
-
-    [Fact]
-    public void WalkingTutorialShowsNoHandWhenATapEndsAWalkAndBeginsTheNext()
-    {
-        StartWalkingTutorialAtTheFountain();
-        Child.Controller.WalkToWorldPoint(Child.Position + new Vector3(6, 0, 0), allowPartialPath: true);
+        var map = ScreenManager.Overlay(new WorldMapScreen());
+        Assert.False(Sees("TutorialHand/Tapping"));
         Wait(1);
-        InputFeed.Move(PlaceOf(Child.Position + new Vector3(2, 0, -1)));
-        InputFeed.Press();
-        WaitChecking(0.2f, static () => Assert.False(Sees("TutorialHand/Tapping")));
-        InputFeed.Release();
-        WaitChecking(0.5f, static () => Assert.False(Sees("TutorialHand/Tapping")));
-        Assert.True(Child.IsMoving);
-    }
-
-    [Fact]
-    public void WalkingTutorialHandLeadsToTheTrailBehindTheFountain()
-    {
-        StartWalkingTutorialAtTheFountain();
-        var crumbsInSight = BreadCrumbs.Instance!.VisibleCrumbs;
-        var target = crumbsInSight[crumbsInSight.Count / 2].Position;
-        Tap(Find("TutorialHand/Tapping/Hand"));
-        Until(() => Vector3.Distance(Child.Position, target) < 1, 10);
+        ScreenManager.Back(map);
+        Until(static () => Sees("TutorialHand/Tapping"), 2);
     }
 
     [Fact]

@@ -49,7 +49,12 @@ public abstract class Transition(Scope scope)
 
     private void RemoveScreen()
     {
-        if (_transitionScreen != null && ScreenManager.Owns(_transitionScreen))
+        if (_transitionScreen == null)
+            return;
+        // Going back tells the tutorials that the world is visible again, but would also delete any screen above this one.
+        if (ScreenManager.Current == _transitionScreen)
+            ScreenManager.Back(_transitionScreen);
+        else if (ScreenManager.Owns(_transitionScreen))
             ScreenManager.Remove(_transitionScreen);
     }
 }

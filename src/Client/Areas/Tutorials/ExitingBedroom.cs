@@ -14,6 +14,8 @@ public sealed class ExitingBedroom(UITutorialSpots tutorial) : PointingStep(tuto
 
     protected override Interactable Target => Bedroom.GetDoorwayToArea(AreaNames.World)!;
 
+    protected override bool FollowsAfterInterruption => true;
+
     public static bool Add(UITutorialSpots tutorial)
     {
         if (!IsWanted<ExitingBedroom>(tutorial, Done))

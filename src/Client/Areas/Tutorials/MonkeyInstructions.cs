@@ -35,7 +35,7 @@ public sealed class MonkeyInstructions(UITutorialSpots tutorial) : TutorialPhysi
     /// <summary>Whether the last <see cref="TryAdd"/> queued the step.</summary>
     public static bool HasBeenAdded { get; private set; }
 
-    /// <summary>Whether the tutor's visit is still to come.</summary>
+    /// <summary>Whether the next bedroom queues the step.</summary>
     public static bool IsDue { get; set; } = true;
 
     /// <summary>The camera with which the intro ended. It stays until the tutor has left.</summary>
@@ -45,14 +45,10 @@ public sealed class MonkeyInstructions(UITutorialSpots tutorial) : TutorialPhysi
 
     private Bedroom Bedroom => (Bedroom)Tutorial.Scope;
 
-    /// <summary>Whether the child is doing something, such as reading a book, that the visit would disturb.</summary>
-    private static bool IsChildBusy =>
-        GameWorldRuntime.Player.IsMoving || GameWorldRuntime.Player.Controller.IsOccupied
-        || YesNoPrompt.Current != null || ScreenManager.Current is not GameWorldRuntime;
-
     public static bool TryAdd(UITutorialSpots tutorial)
     {
         HasBeenAdded = IsDue;
+        IsDue = false;
         if (HasBeenAdded)
             tutorial.AddSequence(new MonkeyInstructions(tutorial));
         return HasBeenAdded;
@@ -81,20 +77,16 @@ public sealed class MonkeyInstructions(UITutorialSpots tutorial) : TutorialPhysi
         var script = MonkeyScriptData.LoadJSON(Data.GeneralGWMonkeyScript);
         yield return script.A;
         _script = script.B;
-        while (IsChildBusy)
+        while (GameWorldRuntime.Player.IsMoving || YesNoPrompt.Current != null || ScreenManager.Current is not GameWorldRuntime)
             yield return null;
     }
 
     protected override IEnumerator Begin()
     {
-        // The step begins a frame after the last check, and the child may have tapped something meanwhile.
-        while (IsChildBusy)
-            yield return null;
-
-        // Only now, because the bedroom may be left before the tutor comes.
-        IsDue = false;
         var player = GameWorldRuntime.Player;
+        // The child may lie in bed, or be about to open a book that she has just tapped.
         player.Controller.CancelCurrentInteraction();
+        player.Controller.StopMoving();
         var walk = player.Controller.WalkToWorldPoint(Spots.MonkeyInstructions_Player.Position);
         player.Controller.DenialOfMoving = true;
         DoorPhysical.AutomateDoorDisabled = true;

@@ -38,14 +38,12 @@ public sealed class OpeningWardrobeToBuy : PointingStep
     {
         while (ScreenManager.CurrentIs<FittingScreen>() || !PlayerOutfitsOwn.Instance.CanPurchaseSomething(Flags.GetValue(InGameFlags.Coins, 0)))
             yield return null;
-        // The player may have bought something while this step waited for its turn.
-        IsInterrupted = Flags.GetFlag(Done, false);
     }
 
-    protected override Transient ShowGuidance()
+    protected override Transient ShowGuidance(bool follow)
     {
         _sales ??= CreateSales();
-        return base.ShowGuidance();
+        return base.ShowGuidance(follow);
     }
 
     protected override void HideGuidance()
@@ -65,10 +63,7 @@ public sealed class OpeningWardrobeToBuy : PointingStep
     {
         var sales = Bedroom.CloneMaster<Sales>();
         sales.SetParent(Tutorial, worldPositionStays: false);
-        StandOverWardrobe();
-        sales.Tick += StandOverWardrobe;
+        sales.LocalPosition = new Vector3(GameCanvas.WorldToCanvas(Target.Position), 0);
         return sales;
-
-        void StandOverWardrobe() => sales.LocalPosition = new Vector3(GameCanvas.WorldToCanvas(Target.Position), 0);
     }
 }

@@ -20,6 +20,9 @@ public abstract class PointingStep(UITutorialSpots tutorial, InGameFlags doneFla
 
     protected abstract Interactable Target { get; }
 
+    /// <summary>Whether the hand follows its target when it comes back after an interruption.</summary>
+    protected virtual bool FollowsAfterInterruption => false;
+
     public override void Cleanup() => StopPointing();
 
     protected override IEnumerator Begin()
@@ -31,12 +34,12 @@ public abstract class PointingStep(UITutorialSpots tutorial, InGameFlags doneFla
         while (!_wasUsed)
         {
             if (!ScreenCoverWatcher.IsCovered)
-                yield return ShowGuidance();
+                yield return ShowGuidance(follow: false);
             if (_interruption != null)
             {
                 yield return _interruption;
             }
-            else if (!_wasUsed)
+            else
             {
                 _waiting = Bedroom.NewTimerf(waitSeconds);
                 yield return _waiting;
@@ -47,10 +50,9 @@ public abstract class PointingStep(UITutorialSpots tutorial, InGameFlags doneFla
     }
 
     /// <summary>Shows the hand on the target and returns the gesture.</summary>
-    /// <remarks>The hand follows the target, because the camera may still be moving.</remarks>
-    protected virtual Transient ShowGuidance()
+    protected virtual Transient ShowGuidance(bool follow)
     {
-        _tapping = Tutorial.Hand.Gesture(TutorialHand.GestureType.Tapping, Target.SceneObject, follow: true);
+        _tapping = Tutorial.Hand.Gesture(TutorialHand.GestureType.Tapping, Target.SceneObject, follow: follow);
         return _tapping;
     }
 
@@ -74,9 +76,9 @@ public abstract class PointingStep(UITutorialSpots tutorial, InGameFlags doneFla
     {
         _interruption?.Delete();
         _interruption = null;
-        // The loop in Begin may still be waiting for its timer.
+        // The tutorial is still suspended when the fitting screen closes, and would show the hand once more before it ends the step.
         if (!_wasUsed)
-            ShowGuidance();
+            ShowGuidance(FollowsAfterInterruption);
     }
 
     private void StopPointing()

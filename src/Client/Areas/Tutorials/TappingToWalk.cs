@@ -8,7 +8,6 @@ using Client.Dialogue;
 using Client.Physicals;
 using Client.Screens;
 using Client.UIs;
-using Tech.Engine;
 using Tech.Flow;
 using Velmont.Wrenfold.API.Models.Shared;
 
@@ -27,7 +26,6 @@ public sealed class TappingToWalk(UITutorialSpots tutorial) : OnceStep(tutorial,
     private Transient? _run;
     private TappingCircle? _tappingCircle;
     private Transient? _tapping;
-    private Transient? _delayedPointing;
     private Transient? _journey;
     private Transient? _holdingTap;
     private bool _isPaused;
@@ -58,7 +56,7 @@ public sealed class TappingToWalk(UITutorialSpots tutorial) : OnceStep(tutorial,
         _run = World.NewTransient();
         _run.Deleted += _ => DismissHand();
         _run.NewService().Tick += EndCircleWhileHidden;
-        UpdateTapping();
+        CreateTapping(null);
         LetTapsPassClassmates(_run);
         BindEvents(_run);
         while (IsNearFountain)
@@ -102,10 +100,8 @@ public sealed class TappingToWalk(UITutorialSpots tutorial) : OnceStep(tutorial,
             _tappingCircle?.End = true;
     }
 
-    /// <summary>
-    /// Shows the hand, after a delay if the child presses or the trail has not settled yet, or hides it when the player has left the fountain.
-    /// </summary>
-    private void UpdateTapping()
+    /// <summary>Shows the hand, after a delay if the trail has not settled yet, or hides it when the player has left the fountain.</summary>
+    private void CreateTapping(Transient? ended)
     {
         if (!Tutorial.IsActive || _run!.IsDeleted)
             return;
@@ -119,45 +115,23 @@ public sealed class TappingToWalk(UITutorialSpots tutorial) : OnceStep(tutorial,
 
         if (_isPaused)
             return;
-        var isSettled = BreadCrumbs.Instance?.VisibleCrumbs is { Count: >= FewestSettledCrumbs } crumbs && crumbs.All(static crumb => crumb.IsVisible);
-        // A press during a walk ends it, and may begin the next one.
-        if (isSettled && !VelmontInput.GetMouseButton(0))
+        if (BreadCrumbs.Instance?.VisibleCrumbs is { Count: >= FewestSettledCrumbs } crumbs && crumbs.All(static crumb => crumb.IsVisible))
             PointAtTrail();
         else
-            PointLater();
+            _run.SetDependant(Tutorial.NewScheduleOnce(GeneralDelay, PointAtTrail));
     }
-
-    private void PointLater()
-    {
-        _delayedPointing?.Delete();
-        _delayedPointing = _run!.SetDependant(Tutorial.NewScheduleOnce(GeneralDelay, PointAtTrail));
-    }
-
-    private void UpdateTappingAfter(Transient movement) => UpdateTapping();
 
     private void PointAtTrail()
     {
-        _delayedPointing?.Delete();
-        if (BreadCrumbs.Instance?.VisibleCrumbs is not { Count: > 0 } crumbs || _isPaused)
+        if (BreadCrumbs.Instance?.VisibleCrumbs is not { Count: > 0 } crumbs)
             return;
-        // Some crumbs are left out, and the hand must not point at bare ground between the stars.
-        var displayed = crumbs.Where(static crumb => crumb.Physical != null).ToList();
-        if (displayed.Count == 0)
-        {
-            PointLater();
-            return;
-        }
-
-        var position = displayed[displayed.Count / 2].Position;
-        _tappingCircle = TappingCircle.Spawn(position, loop: true);
+        _tappingCircle = TappingCircle.Spawn(crumbs[crumbs.Count / 2].Position, loop: true);
         _tapping = Tutorial.Hand.Gesture(TutorialHand.GestureType.Tapping, _tappingCircle.SceneObject, follow: true);
         _tapping.SetDependant(_tappingCircle);
     }
 
     private void DismissHand()
     {
-        _delayedPointing?.Delete();
-        _delayedPointing = null;
         _tapping?.Delete();
         _tapping = null;
     }
@@ -169,9 +143,9 @@ public sealed class TappingToWalk(UITutorialSpots tutorial) : OnceStep(tutorial,
     private void DismissUntilEndOf(Transient movement, ref Transient? latest)
     {
         DismissHand();
-        latest?.Deleted -= UpdateTappingAfter;
+        latest?.Deleted -= CreateTapping;
         latest = movement;
-        movement.Deleted += UpdateTappingAfter;
+        movement.Deleted += CreateTapping;
     }
 
     private void PauseByDialogue(DialogueSequence dialogue)
@@ -197,6 +171,6 @@ public sealed class TappingToWalk(UITutorialSpots tutorial) : OnceStep(tutorial,
         if (!_isPaused)
             return;
         _isPaused = false;
-        UpdateTapping();
+        CreateTapping(null);
     }
 }
