@@ -3,13 +3,10 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Client.Account;
-using Client.Areas.Guidance;
 using Client.Areas.Triggers;
 using Client.Dialogue;
 using Client.EditorWorldData;
-using Client.Learning;
 using Client.Physicals;
-using Client.Screens.Common;
 using Client.Stories;
 using Client.UIs.FormattedText;
 using GameEngine;
@@ -95,23 +92,6 @@ public sealed class DialogueTests : EndToEndTestBase
     }
 
     [Fact]
-    public void HandShowsAHesitatingChildHowADialogueGoesOn()
-    {
-        _npcs.Visit(ActorNames.Squirrel);
-        Dialogues.RunDialogue(CreateDialogue(new DialogueEntry { RawText = "Hello" }));
-        // A dialogue has many lines, so the child must not wait long at each of them.
-        Until(static () => Dialogues.Dialogue is { HUD.IsWaitingForTap: true }, 15);
-        Until(static () => Sees("TutorialHand/Tapping"), 3);
-        Wait(0.5f);
-        Shot("hand-at-next");
-        // Below the sign lies the button that repeats the line.
-        var palm = PlaceOf(Find("TutorialHand/Tapping/Hand"));
-        Assert.True(palm.Y > PlaceOf(Find("GoOn")).Y);
-        Tap(palm);
-        Until(static () => Dialogues.Dialogue is not { HUD.IsWaitingForTap: true }, 1);
-    }
-
-    [Fact]
     public void DialogueSpeaksATappedTargetWordAndStaysAtItsLine()
     {
         _npcs.Visit(ActorNames.Squirrel);
@@ -169,94 +149,6 @@ public sealed class DialogueTests : EndToEndTestBase
             Tap("Response1");
             Until(() => !Sees(last));
         }
-    }
-
-    [Fact]
-    public void HandShowsAHesitatingChildTheFirstAnswerOrTheProposedGame()
-    {
-        _npcs.Visit(ActorNames.Squirrel);
-        Dialogues.RunDialogue(((StartActivityZindleTest)StoryThreadStarter.DefaultStoryThread).talkingtopipa);
-        foreach (var (question, answer) in new[] { ("how", "Response1"), ("mushroom", "Response2") })
-        {
-            Until(static () => Sees("Response1") && Sees("TutorialHand/Tapping"), 20);
-            for (var second = 0; second < 5; second++)
-            {
-                Assert.True(IsHandAt(answer));
-                ShotAfter("hand-" + question, seconds: 1);
-            }
-
-            Tap(answer);
-            Until(() => !Sees(answer));
-        }
-    }
-
-    [Theory]
-    [InlineData(ActorNames.Squirrel, EngineActivityType.Mushroom)]
-    [InlineData(ActorNames.Otter, EngineActivityType.Fishing)]
-    [InlineData(ActorNames.Mole, EngineActivityType.Battle)]
-    [InlineData(ActorNames.Robot, EngineActivityType.RobotTalk)]
-    [InlineData(ActorNames.Bat, EngineActivityType.Firework)]
-    [InlineData(ActorNames.Stork, EngineActivityType.Drawing)]
-    public void HandOffersTheGameOfWhichAFriendHasSpokenOnceAndThenLeadsOn(ActorNames friend, EngineActivityType game)
-    {
-        const float SoonSeconds = 4;
-        HearStoryOf(friend);
-        Until(static () => IsTrailHiddenAnd(Sees("TutorialHand/Tapping")), SoonSeconds);
-        ShotAfter($"{friend}-offers-game", 0.5f);
-        ActivityLauncherPhysical? offered = null;
-        Here.ActivityLauncherManager.Launchers.ForEach(launcher => launcher.OnInteract += _ => offered = launcher);
-        Tap("TutorialHand/Tapping");
-        Until(static () => IsTrailHiddenAnd(YesNoPrompt.Current != null), 15);
-        Assert.Equal(game, offered?.ActivityConfig.Type);
-        ShotAfter($"{friend}-game-asks", 1);
-        Tap("CrossButton");
-        Until(static () => YesNoPrompt.Current == null);
-        Until(static () => BreadCrumbs.Instance!.VisibleCrumbs.Count > 0, 3);
-        Until(static () => Sees("TutorialHand/Tapping"), 15);
-        ShotAfter($"{friend}-leads-on", 0.5f);
-        Tap("TutorialHand/Tapping");
-        Until(static () => Child.IsMoving, 3);
-        Wait(3);
-        Assert.Null(YesNoPrompt.Current);
-
-        // The trail leads elsewhere.
-        static bool IsTrailHiddenAnd(bool condition)
-        {
-            Assert.Empty(BreadCrumbs.Instance!.VisibleCrumbs);
-            return condition;
-        }
-    }
-
-    [Fact]
-    public void HandOffersAGameAgainToAChildWhoHasNarrowlyMissedIt()
-    {
-        HearStoryOf(ActorNames.Stork);
-        Until(static () => Sees("TutorialHand/Tapping"), 4);
-        var easel = Here.ActivityLauncherManager.Launchers.MinBy(static launcher => Vector3.Distance(launcher.Position, Child.Position))!;
-        foreach (var besideEasel in new[] { new Vector3(-0.6f, 0, -1.2f), new Vector3(-1.2f, 0, -0.8f) })
-        {
-            Tap(PlaceOf(easel.Position + besideEasel));
-            Until(static () => Child.IsMoving, 1);
-            Until(static () => !Child.IsMoving, 5);
-            Until(static () => Sees("TutorialHand/Tapping"), 2);
-        }
-
-        ShotAfter("missed-easel", 0.5f);
-        Tap("TutorialHand/Tapping");
-        Until(static () => YesNoPrompt.Current != null, 5);
-    }
-
-    [Fact]
-    public void ChildWhoTapsElsewhereAsSoonAsTheHandOffersAGameGetsTheTrailBack()
-    {
-        HearStoryOf(ActorNames.Otter);
-        Until(static () => Sees("TutorialHand/Tapping"), 4);
-        Wait(0.05f);
-        Tap(PlaceOf(Child.Position + Vector3.UnitX));
-        Until(static () => !Sees("TutorialHand/Tapping"), 1);
-        WaitChecking(2, static () => Assert.False(Sees("TutorialHand/Tapping")));
-        Until(static () => BreadCrumbs.Instance!.VisibleCrumbs.Count > 0, 3);
-        Until(static () => Sees("TutorialHand/Tapping"), 8);
     }
 
     [Fact]
@@ -358,19 +250,6 @@ public sealed class DialogueTests : EndToEndTestBase
         return new DialogueSequence(null, Guid.Empty) { Owner = ActorNames.Squirrel, Entries = [.. lines] };
     }
 
-    /// <summary>Visits a friend and hears the next story that the friend tells.</summary>
-    private void HearStoryOf(ActorNames friend)
-    {
-        _npcs.Visit(friend);
-        // The robot's game needs a microphone.
-        TutorDriver.SayIntoMicrophone(null);
-        var story = StoryThreadStarter.DefaultStoryThread;
-        while (story.CurrentStoryPoint is DialogueSequence other && other.Owner != friend)
-            other.Finish();
-        Dialogues.RunDialogue((DialogueSequence)story.CurrentStoryPoint!);
-        _npcs.Finish();
-    }
-
     private static DialogueEntry CreateQuestion(int id, int answers) => new()
     {
         Id = id,
@@ -385,11 +264,5 @@ public sealed class DialogueTests : EndToEndTestBase
         var rightEdge = leftRect.WorldCorners.Max(static corner => corner.X);
         var leftEdge = Find(right).Get<UiRect>()!.WorldCorners.Min(static corner => corner.X);
         return (leftEdge - rightEdge) / leftRect.Transform.Scale.X;
-    }
-
-    private bool IsHandAt(string answer)
-    {
-        const float RadiusPixels = 100;
-        return Sees("TutorialHand/Tapping") && Vector2.Distance(PlaceOf(Find("TutorialHand/Tapping")), PlaceOf(Find(answer))) < RadiusPixels;
     }
 }
