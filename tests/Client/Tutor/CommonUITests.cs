@@ -1,7 +1,6 @@
 using System;
 using Client;
 using Client.Activities;
-using Client.Activities.Common.UITutorial;
 using Client.Screens.Common;
 using GameEngine;
 using Tech.Engine;
@@ -64,8 +63,7 @@ public sealed class CommonUITests : EndToEndTestBase
         Shot("settings");
         ((CommonUIGameWorld)Instance!).OpenWorldMap();
         Assert.Equal(2, ScreenManager.Count);
-        ShotAfter("settings-hand", seconds: GlobalActivitySettings.HesitationSeconds + 1);
-        Tap("TutorialHand/Tapping");
+        Tap("CloseButton");
         Assert.Equal(1, ScreenManager.Count);
         Assert.Equal(DisplayMode.Main, Mode);
     }
@@ -91,13 +89,11 @@ public sealed class CommonUITests : EndToEndTestBase
         Tutor.EnterHub();
         var game = Tutor.StartActivity();
         var sequence = game.ActivitySequence;
-        // The tutorial is paused with its gesture, which must not keep the menu's own hand away.
-        sequence.Tutorial!.Hand.Gesture2D(TutorialHand.GestureType.Tapping, Find("InGameDisplay/Button"));
         Tap("InGameDisplay/Button");
         var frames = game.FramesRun;
-        ShotAfter("pause", seconds: GlobalActivitySettings.HesitationSeconds + 1);
+        ShotAfter("pause", seconds: 1);
         Assert.Equal(frames, game.FramesRun);
-        Tap("TutorialHand/Tapping");
+        Tap("CloseMenuButton");
         Until(() => game.FramesRun > frames && Mode == DisplayMode.InGame, 1);
 
         Tap("InGameDisplay/Button");

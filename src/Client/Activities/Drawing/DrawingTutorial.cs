@@ -4,7 +4,7 @@ using Client.Activities.Drawing.Tutorials;
 namespace Client.Activities.Drawing;
 
 /// <summary>
-/// The tutorial of the art class. The tutor explains the first class and offers to do so again. From then on he helps a child who hesitates or fails.
+/// The tutorial of the art class. The tutor explains the first class and offers to do so again. From then on he helps a child who fails.
 /// </summary>
 public sealed class DrawingTutorial : UIActivityTutorialSpots
 {

@@ -31,7 +31,7 @@ public abstract class UITutorialSpots(Scope scope) : UITutorial(scope), IOverlay
     // Fixed spots are points of the canvas, so they stay right when the window changes its size.
     private readonly List<Vector2> _fixedSpots = [];
     private readonly List<SceneObject> _spots2D = [];
-    private readonly List<(SceneObject Target, float RelativeSize)> _spots3D = [];
+    private readonly List<SceneObject> _spots3D = [];
 
     private List<Rect> _areas = [];
     private List<Rect> _paintedAreas = [];
@@ -69,10 +69,9 @@ public abstract class UITutorialSpots(Scope scope) : UITutorial(scope), IOverlay
     }
 
     /// <summary>Adds a spot that follows an object in the world.</summary>
-    /// <param name="relativeSize">The size of the spot compared with the other spots.</param>
-    public void AddSpot3D(SceneObject target, float relativeSize = 1)
+    public void AddSpot3D(SceneObject target)
     {
-        _spots3D.Add((target, relativeSize));
+        _spots3D.Add(target);
         DarkenForFirstSpot();
     }
 
@@ -213,23 +212,23 @@ public abstract class UITutorialSpots(Scope scope) : UITutorial(scope), IOverlay
 
     private void FindAreas()
     {
-        var usualSize = new Vector2(SpotSize);
+        var size = new Vector2(SpotSize);
         _areas.Clear();
-        foreach (var (target, relativeSize) in _spots3D)
+        foreach (var target in _spots3D)
         {
             if (target.Exists())
-                Add(GameCanvas.WorldToCanvas(target.Transform.Position), usualSize * relativeSize);
+                Add(GameCanvas.WorldToCanvas(target.Transform.Position));
         }
 
         foreach (var target in _spots2D)
         {
             if (target.Exists())
-                Add(GameCanvas.Canvas.Transform.PointToLocal(target.Transform.Position).AsVector2(), usualSize);
+                Add(GameCanvas.Canvas.Transform.PointToLocal(target.Transform.Position).AsVector2());
         }
 
         foreach (var spot in _fixedSpots)
-            Add(spot, usualSize);
+            Add(spot);
 
-        void Add(Vector2 centre, Vector2 size) => _areas.Add(new Rect(centre - size / 2, size));
+        void Add(Vector2 centre) => _areas.Add(new Rect(centre - size / 2, size));
     }
 }
