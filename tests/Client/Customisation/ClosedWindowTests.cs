@@ -72,22 +72,6 @@ public sealed class ClosedWindowTests : SignedInParentTestBase
         Assert.Contains(Backend.Requests, static request => request.Address == "world/api/Avatars/image");
     }
 
-    [Fact]
-    public void KilledProgramHasSavedABoughtHatAsWorn()
-    {
-        Enter(AreaNames.Bedroom);
-        new WardrobeDriver(this).Open(coins: 200);
-        Tap("IconGroupHeader/Hats");
-        var hat = WardrobeDriver.OnSale.OutfitData!;
-        Tap(WardrobeDriver.OnSale.SceneObject);
-        Wait(1);
-        Tap(PlaceOf(Find("ButtonCart")));
-
-        // The wardrobe is still open, and a killed program can save nothing more.
-        UntilSent();
-        Assert.Equal(hat.OutfitKey, (string?)Data["User"]!["Avatar"]!["Hat"]);
-    }
-
     private JToken StickerOf(string word) => Data["StickerbookEntries"]!.Single(sticker => (string?)sticker["Key"] == word);
 
     private void Enter(AreaNames area)

@@ -1,4 +1,3 @@
-using System;
 using System.Linq;
 using System.Numerics;
 using Client.Account;
@@ -22,8 +21,8 @@ namespace Tests.Customisation;
 
 public sealed class WardrobeTests : EndToEndTestBase
 {
-    /// <summary>A time after which a purchase is complete. Its animation takes 3 seconds, and then the sorted items take no taps for a second.</summary>
-    private const float PurchaseSeconds = 4.5f;
+    /// <summary>A time after which a purchase is complete. Its animation takes 3 seconds.</summary>
+    private const float PurchaseSeconds = 3.2f;
 
     private readonly WardrobeDriver _wardrobe;
 
@@ -178,22 +177,6 @@ public sealed class WardrobeTests : EndToEndTestBase
     }
 
     [Fact]
-    public void WardrobeShakesThePriceOfAnOutfitThatIsTooExpensive()
-    {
-        _wardrobe.Open(coins: 0);
-        Tap("IconGroupHeader/Hats");
-        Wait(1);
-        var locked = Slots.Find(static slot => slot.ItemState == ItemSlot.ItemSlotState.LockedNotEnoughCoins)!;
-        var price = locked.SceneObject.Require("PriceTag").Transform;
-        Assert.Equal(1, price.LocalScale.X, 0.01f);
-        Tap(locked.SceneObject);
-        Until(() => price.LocalScale.X > 1.1f, seconds: 1);
-        Shot("wardrobe-too-expensive");
-        Until(() => Math.Abs(price.LocalScale.X - 1) < 0.01f, seconds: 1);
-        Assert.Null(Child.Data.Hat);
-    }
-
-    [Fact]
     public void WardrobeMirrorDoesNotShowCoinsInFrontOfThePlayer()
     {
         const float CoinDistanceMetres = 1.2f;
@@ -218,8 +201,6 @@ public sealed class WardrobeTests : EndToEndTestBase
             Buy();
         }
 
-        Assert.False(cheaper.Toggle.IsOn);
-        Assert.Equal(ItemSlot.ItemSlotState.LockedNotEnoughCoins, cheaper.ItemState);
         Shot("wardrobe-spent");
         Tap("ButtonExit");
         Assert.Equal(0, Flags.GetValue(InGameFlags.Coins, -1));
@@ -244,27 +225,6 @@ public sealed class WardrobeTests : EndToEndTestBase
         Assert.NotEqual(next, cheaper.OutfitData);
         Buy();
         Assert.True(PlayerOutfitsOwn.Instance[next.Asset]);
-    }
-
-    [Fact]
-    public void WardrobeIgnoresATapOnItemsThatAreChangingTheirPlaces()
-    {
-        _wardrobe.Open(coins: 9999);
-        Tap("IconGroupHeader/Top");
-        var bought = Slots[Slots.IndexOf(OnSale) + 1];
-        var place = PlaceOf(bought.SceneObject);
-        var outfit = bought.OutfitData!;
-        Tap(place);
-        Buy();
-        Until(() => bought.OutfitData != outfit, 4);
-        Wait(0.4f);
-        Tap(place);
-        Wait(0.5f);
-        Assert.Equal(outfit.Object, Child.Data.Top);
-        Wait(0.5f);
-        Tap(place);
-        Wait(0.5f);
-        Assert.NotEqual(outfit.Object, Child.Data.Top);
     }
 
     [Fact]

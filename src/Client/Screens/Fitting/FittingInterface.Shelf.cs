@@ -2,15 +2,12 @@ using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
-using System.Numerics;
 using Client.Account;
-using Client.Activities.Activities2D;
 using Client.CharacterCustomization;
 using Client.GameData.Common;
 using Client.Physicals;
 using GameEngine;
 using Tech.Engine;
-using Tech.Flow;
 using Velmont.Wrenfold.API.Models.Shared;
 using static Client.Screens.Fitting.ItemSlot;
 
@@ -20,10 +17,6 @@ namespace Client.Screens.Fitting;
 public sealed partial class FittingInterface
 {
     private const int ItemsOnFirstPage = 8;
-    private const float RearrangeSeconds = 0.7f;
-
-    /// <summary>The time for which items that change their places take no taps. A child who is about to tap one would put on another.</summary>
-    private const float RearrangedTapSeconds = 1;
 
     private static readonly Dictionary<OutfitSlot, string> PanelTitles = new()
     {
@@ -34,8 +27,6 @@ public sealed partial class FittingInterface
         [OutfitSlot.Shoes] = "Shoes",
         [OutfitSlot.Extras] = "Extras",
     };
-
-    private Timer? _rearranging;
 
     /// <summary>Raised whenever the grid has been filled with the outfits of a slot.</summary>
     public event Action<OutfitSlot>? ItemSlotsCreated;
@@ -65,28 +56,7 @@ public sealed partial class FittingInterface
     public List<OutfitData> GetOutfits(OutfitSlot slot) =>
         OutfitData.GetOutfitData(slot, OutfitData.SuitOf(GameWorldRuntime.Player.Data.Gender), playerOutfitOnly: !_everythingUnlocked);
 
-    /// <summary>Fills the grid again. Its items move visibly to their new places, so that a child who is about to tap one can follow it.</summary>
-    public void RefreshItems(OutfitSlot outfitSlot)
-    {
-        var before = ItemSlots.FindAll(static item => item.OutfitData != null)
-            .ToDictionary(static item => item.OutfitData!, static item => item.Transform.LocalPosition);
-        NewCoroutine(() => UpdateContentsInternal(outfitSlot));
-        var moved = ItemSlots.FindAll(item => item.OutfitData is { } outfit && before.ContainsKey(outfit));
-        var from = moved.ConvertAll(item => before[item.OutfitData!]);
-        var to = moved.ConvertAll(static item => item.Transform.LocalPosition);
-        _rearranging = NewTimerf(RearrangedTapSeconds);
-        _rearranging.SetDependant(AnimateFor(RearrangeSeconds, progress =>
-        {
-            var share = Glidex.easeInOutQuad(0, 1, progress);
-            for (var i = 0; i < moved.Count; i++)
-                moved[i].Transform.LocalPosition = Vector3.Lerp(from[i], to[i], share);
-        }));
-
-        var content = Layout.GenericIconGroupRect.SceneObject;
-        var group = content.Get<UiGroup>() ?? content.Add<UiGroup>();
-        group.TakesPointer = false;
-        _rearranging.Deleted += _ => group.TakesPointer = true;
-    }
+    public void RefreshItems(OutfitSlot outfitSlot) => NewCoroutine(() => UpdateContentsInternal(outfitSlot));
 
     public IEnumerator UpdateContentsInternal(OutfitSlot slot)
     {
@@ -141,7 +111,6 @@ public sealed partial class FittingInterface
 
     private void SetItemContents(OutfitSlot outfitSlot, List<OutfitData?> contents)
     {
-        _rearranging?.Delete();
         Layout.GenericPanel.Active = true;
         Layout.GenericPanelTitle.Text = PanelTitles[outfitSlot];
         CurrentOutfitSlot = outfitSlot;
@@ -152,8 +121,6 @@ public sealed partial class FittingInterface
             var item = ItemSlots[i];
             item.Toggle.Group = Layout.GenericToggleGroup;
             item.SetPage(i / grid.ItemsPerPage);
-            // A child who can't read the price sees that it has to do with her coins.
-            item.FoundTooDear = () => Flourish.Bounce(Layout.PointsText.Transform.Parent!.SceneObject);
             if (contents[i] is { } outfit)
                 item.SetOutfitData(GetItemSlotState(outfit), outfit);
             else

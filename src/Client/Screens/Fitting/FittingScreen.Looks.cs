@@ -8,7 +8,6 @@ using Client.FMOD;
 using Client.GameData.Common;
 using Client.Physicals;
 using Client.Screens.Common;
-using Client.Screens.Fitting.Tutorials;
 using Tech.Flow;
 using Tech.FMOD;
 using Velmont.Wrenfold.API.Models.Shared;
@@ -193,9 +192,6 @@ public sealed partial class FittingScreen
         PlayerOutfitsOwn.Instance[outfit.Asset] = true;
         _wornOutfits[outfit.OutfitCategory] = outfit.Object;
         _triedOnSlot = null;
-        LockUnaffordableItems();
-        // The avatar must still wear what was paid for if the machine is switched off before the player leaves.
-        Player.SaveOutfits();
         Interface.SetBuyButton(false);
         FMODEvent.PlayOneShot(this, FMOD.Banks.UI.sfx.World.UnlockItem);
         yield return itemSlot.PlayUnlockItemSlotAnimation();
@@ -207,23 +203,12 @@ public sealed partial class FittingScreen
         OnBuy?.Invoke();
     }
 
-    /// <summary>Locks the items for which the coins no longer suffice, without waiting until the grid is sorted.</summary>
-    private void LockUnaffordableItems()
-    {
-        foreach (var item in Interface.ItemSlots)
-        {
-            if (item.ItemState == ItemSlotState.AvailableToPurchase && Interface.GetItemSlotState(item.OutfitData) == ItemSlotState.LockedNotEnoughCoins)
-                item.UpdateVisuals(ItemSlotState.LockedNotEnoughCoins, item.OutfitData);
-        }
-    }
-
     private void Pay(OutfitData outfit)
     {
         var flags = Pellora.WorldService!.FlagStore;
         Interface.Coins = flags.GetValue(InGameFlags.Coins, 0);
         Interface.Coins -= outfit.Cost;
         flags.Set(InGameFlags.Coins, Interface.Coins);
-        BuyingOutfit.RecordPurchase(_tutorial);
         (CommonUI.Instance as CommonUIGameWorld)?[CommonUI.IntValue.Coins] = Interface.Coins;
     }
 }

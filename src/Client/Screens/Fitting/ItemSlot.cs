@@ -11,7 +11,6 @@ using GameEngine;
 using Tech.Engine;
 using Tech.Engine.Utility;
 using Tech.Flow;
-using Tech.FMOD;
 
 namespace Client.Screens.Fitting;
 
@@ -53,9 +52,6 @@ public sealed class ItemSlot(Scope scope) : Physical(scope), IPoolable
 
     /// <summary>Called with the new state when the item is switched on or off.</summary>
     public Action<bool>? Switched { get; set; }
-
-    /// <summary>Called when the player taps the item without having enough coins for it.</summary>
-    public Action? FoundTooDear { get; set; }
 
     public void SetOutfitData(ItemSlotState state, OutfitData data)
     {
@@ -120,7 +116,6 @@ public sealed class ItemSlot(Scope scope) : Physical(scope), IPoolable
         ItemState = ItemSlotState.Unlocked;
         InPage = 0;
         Switched = null;
-        FoundTooDear = null;
         Toggle.Group = null;
         Toggle.Interactable = true;
         Sound.Mute = false;
@@ -141,7 +136,6 @@ public sealed class ItemSlot(Scope scope) : Physical(scope), IPoolable
         base.PostInstantiate();
         _layout = new ItemSlotLayout(SceneObject);
         Toggle.Changed += isOn => Switched?.Invoke(isOn);
-        SceneObject.Add<PointerTriggers>().Add(PointerEventKind.Click, _ => RefuseIfLocked());
     }
 
     private static Sprites GetRemoveIconAssetKey(OutfitSlot outfitSlot, object? outfit)
@@ -158,17 +152,6 @@ public sealed class ItemSlot(Scope scope) : Physical(scope), IPoolable
             var key when key.Contains("Glasses") => Sprites.IconRemoveGlasses,
             _ => Sprites.CancelIcon,
         };
-    }
-
-    /// <summary>Shakes a locked item's picture, and its price or lock. Otherwise a child who taps the item could think that the tap was lost.</summary>
-    private void RefuseIfLocked()
-    {
-        if (ItemState is not (ItemSlotState.LockedNotEnoughCoins or ItemSlotState.LockedAward))
-            return;
-        _layout.Animator.SetTrigger("Refuse");
-        FMODEvent.PlayOneShot(Scope, FMOD.Banks.UI.sfx.World.DismissButton);
-        if (ItemState == ItemSlotState.LockedNotEnoughCoins)
-            FoundTooDear?.Invoke();
     }
 
     /// <summary>Shows an icon. The icon stays loaded after the wardrobe has closed.</summary>

@@ -3,6 +3,8 @@ using System.Collections;
 using System.Linq;
 using System.Numerics;
 using Client.Activities.Common.UITutorial;
+using Client.CharacterCustomization;
+using Client.GameData.Common;
 using Client.Physicals;
 using GameEngine;
 using Tech.Engine;
@@ -17,20 +19,11 @@ public sealed class BuyingOutfit : FittingStep
 {
     public const InGameFlags Key = InGameFlags.FittingTutorial_DidBuyOutfit;
 
-    /// <summary>The time before the hand points at the buy button if the player has selected an outfit without its help.</summary>
-    private const int BuyHintDelayMs = 1000;
-
-    /// <summary>The time until the next attempt if no outfit on sale is visible.</summary>
+    /// <summary>The time until the next attempt if no outfit on sale is visible, or one is already selected.</summary>
     private const int RetryDelayMs = 1000;
 
     /// <summary>The position of the hand relative to the middle of an outfit's slot, in canvas units.</summary>
     private static readonly Vector3 HandOffset = new(8, -6, 0);
-
-    /// <summary>The offset in canvas units that keeps the hand from covering the picture on the buy button.</summary>
-    private static readonly Vector3 BuyButtonHandOffset = new(-36, 0, 0);
-
-    /// <summary>The rotation in degrees with which the hand points at the buy button, below which there is no room for it.</summary>
-    private static readonly Vector3 FromTheLeft = new(0, 0, -110);
 
     private ItemSlot? _itemToBePurchased;
     private Transient? _hand;
@@ -53,15 +46,6 @@ public sealed class BuyingOutfit : FittingStep
         return true;
     }
 
-    /// <summary>Records that the player has bought an outfit, with or without this step's help. Trying one on then needs no explanation either.</summary>
-    public static void RecordPurchase(FittingTutorial tutorial)
-    {
-        Flags.Set(Key, true);
-        Flags.Set(SelectingItem.Key, true);
-        // Opening the tab queued this step, which would now point at the old clothes and invite the player to take off the new ones.
-        (tutorial.GetSequence(typeof(SelectingItem)) as SelectingItem)?.Cancel();
-    }
-
     protected override IEnumerator Await()
     {
         yield break;
@@ -75,20 +59,19 @@ public sealed class BuyingOutfit : FittingStep
         Screen.OnBuy -= guide.Delete;
         Listeners.RemoveAll();
         _hand?.Delete();
-        Tutorial.Hand.SetRotation(Vector3.Zero);
     }
 
-    /// <summary>Does nothing, because the wardrobe has recorded the purchase when the player paid.</summary>
     protected override IEnumerator End()
     {
+        Flags.Set(Key, true);
+        Flags.Set(SelectingItem.Key, true);
         yield break;
     }
 
-    /// <summary>Ends with a purchase, or when the player takes off the outfit or leaves.</summary>
     private IEnumerator GuideToBuy()
     {
         var didBuy = false;
-        while (!didBuy && !IsInterrupted)
+        while (!didBuy)
         {
             yield return SwitchToItemTabs();
             yield return SelectItemToBuy();
@@ -96,16 +79,10 @@ public sealed class BuyingOutfit : FittingStep
         }
     }
 
+    /// <summary>Leads from the colours to a tab with an outfit that the player can buy.</summary>
     private IEnumerator SwitchToItemTabs()
     {
-        if (View.Layout.ColourPanel.Active)
-            yield return PointAtTab();
-    }
-
-    /// <summary>Points at a tab with an outfit that the player can buy, until another tab is opened.</summary>
-    private IEnumerator PointAtTab()
-    {
-        if (GetTabsWithItemPlayerCanBuy(View).FirstOrDefault() is not { } tab)
+        if (!View.Layout.ColourPanel.Active || GetTabWithItemPlayerCanBuy() is not { } tab)
             yield break;
         PointAt(tab, Vector3.Zero);
         Listeners.OnChange(View.TabToggles.Where(toggle => toggle != View.Layout.HeaderColourToggle), _ => _hand!.Delete());
@@ -114,26 +91,19 @@ public sealed class BuyingOutfit : FittingStep
 
     private IEnumerator SelectItemToBuy()
     {
-        while (!IsInterrupted)
+        var hasSelectedItem = false;
+        while (!hasSelectedItem)
         {
-            // The tutorial then begins again with the tabs.
-            if (View.Layout.ColourPanel.Active)
-                yield break;
-
-            var onSale = GetItemsOnSale(View.ItemSlots);
+            var onSale = View.Layout.ColourPanel.Active ? [] : GetItemsOnSale(View.ItemSlots);
             if (onSale.Count == 0)
             {
-                // The tab may only just have been opened.
-                yield return RetryDelayMs;
-                if (!View.Layout.ColourPanel.Active && GetItemsOnSale(View.ItemSlots).Count == 0)
-                    yield return PointAtTab();
+                yield return null;
                 continue;
             }
 
-            if (onSale.Find(static item => item.Toggle.IsOn) is { } chosen)
+            if (onSale.Exists(static item => item.Toggle.IsOn))
             {
-                _itemToBePurchased = chosen;
-                yield return BuyHintDelayMs;
+                yield return RetryDelayMs;
                 yield break;
             }
 
@@ -146,11 +116,8 @@ public sealed class BuyingOutfit : FittingStep
                 yield break;
             }
 
-            var hasSelectedItem = false;
             PointAtItem(_itemToBePurchased, selected: () => hasSelectedItem = true);
             yield return WaitForHand();
-            if (hasSelectedItem)
-                yield break;
         }
     }
 
@@ -194,17 +161,15 @@ public sealed class BuyingOutfit : FittingStep
         if (_itemToBePurchased == null)
             yield break;
         var buyButton = View.Layout.BuyButton;
-        while (!buyButton.Interactable && _itemToBePurchased.Toggle.IsOn && !View.Layout.ColourPanel.Active)
+        while (!buyButton.Interactable)
             yield return null;
-        if (!buyButton.Interactable)
-            yield break;
-        PointAt(buyButton.SceneObject, BuyButtonHandOffset, FromTheLeft);
+        PointAt(buyButton.SceneObject, Vector3.Zero);
         Listeners.OnClick(buyButton, () =>
         {
             done();
             _hand!.Delete();
         });
-        Listeners.OnChange(View.TabToggles.Concat(TogglesOf(View.ItemSlots)), isOn =>
+        Listeners.OnChange(View.TabToggles, isOn =>
         {
             if (isOn)
                 _hand!.Delete();
@@ -212,10 +177,23 @@ public sealed class BuyingOutfit : FittingStep
         yield return WaitForHand();
     }
 
-    /// <summary>Shows the pointing hand until a listener deletes it, or the player cancels the purchase.</summary>
-    private void PointAt(SceneObject target, Vector3 offset, Vector3 rotationDegrees = default)
+    /// <summary>Returns the first tab with an outfit that the player does not own and has enough coins for, or null if there is none.</summary>
+    private SceneObject? GetTabWithItemPlayerCanBuy()
     {
-        Tutorial.Hand.SetRotation(rotationDegrees);
+        (OutfitSlot Slot, SceneObject Tab)[] tabs =
+        [
+            (OutfitSlot.Hair, View.Layout.HeaderHair), (OutfitSlot.Hat, View.Layout.HeaderHats), (OutfitSlot.Top, View.Layout.HeaderTop),
+            (OutfitSlot.Bottom, View.Layout.HeaderBottom), (OutfitSlot.Shoes, View.Layout.HeaderShoes), (OutfitSlot.Extras, View.Layout.HeaderExtras),
+        ];
+        var coins = Flags.GetValue(InGameFlags.Coins, 0);
+        return Array.Find(tabs, tab => View.GetOutfits(tab.Slot).Exists(CanBuy)).Tab;
+
+        bool CanBuy(OutfitData outfit) => outfit.Cost <= coins && !PlayerOutfitsOwn.Instance[outfit.Asset];
+    }
+
+    /// <summary>Shows the pointing hand until a listener deletes it, or the player cancels the purchase.</summary>
+    private void PointAt(SceneObject target, Vector3 offset)
+    {
         var worldOffset = offset * GameCanvas.Canvas.Transform.Scale;
         _hand = Tutorial.Hand.Gesture2DWithOffset(TutorialHand.GestureType.Tapping, target, worldOffset, follow: true);
         Listeners.OnClick(View.Layout.RevertButton, Interrupt);

@@ -2,8 +2,6 @@ using System.Collections.Generic;
 using System.Linq;
 using Client.Activities.Common.UITutorial;
 using Client.Areas;
-using Client.CharacterCustomization;
-using Client.GameData.Common;
 using GameEngine;
 using Tech.Flow;
 
@@ -14,19 +12,6 @@ internal static class FittingTutorialHelper
 {
     public static List<ItemSlot> GetItemsOnSale(List<ItemSlot> items) =>
         items.FindAll(static item => item.ItemState == ItemSlot.ItemSlotState.AvailableToPurchase);
-
-    /// <summary>Finds the tabs with an outfit that the player can afford and does not own.</summary>
-    public static IEnumerable<SceneObject> GetTabsWithItemPlayerCanBuy(FittingInterface view)
-    {
-        (OutfitSlot Slot, SceneObject Tab)[] tabs =
-        [
-            (OutfitSlot.Hair, view.Layout.HeaderHair), (OutfitSlot.Hat, view.Layout.HeaderHats), (OutfitSlot.Top, view.Layout.HeaderTop),
-            (OutfitSlot.Bottom, view.Layout.HeaderBottom), (OutfitSlot.Shoes, view.Layout.HeaderShoes), (OutfitSlot.Extras, view.Layout.HeaderExtras),
-        ];
-        return tabs.Where(tab => view.GetOutfits(tab.Slot).Exists(IsOnSale)).Select(static tab => tab.Tab);
-
-        bool IsOnSale(OutfitData outfit) => view.GetItemSlotState(outfit) == ItemSlot.ItemSlotState.AvailableToPurchase;
-    }
 
     public static IEnumerable<UiToggle> TogglesOf(IEnumerable<ItemSlot> items) => items.Select(static item => item.Toggle);
 

@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Collections.Generic;
-using System.Numerics;
 using GameEngine;
 using Tech.General;
 using Velmont.Wrenfold.API.Models.Shared;
@@ -10,9 +9,6 @@ namespace Client.Screens.Fitting.Tutorials;
 /// <summary>The tutorial step that points at another colour in a row of swatches.</summary>
 public sealed class SelectingColour : FittingStep
 {
-    /// <summary>The distance between the RGB values of hair and skin below which the face cannot be told from the hair.</summary>
-    private const float AlikeDistance = 0.2f;
-
     private readonly List<UiToggle> _toggles;
     private readonly InGameFlags _key;
 
@@ -38,7 +34,7 @@ public sealed class SelectingColour : FittingStep
 
     protected override IEnumerator Begin()
     {
-        var target = Rand.RandomItem(_toggles.FindAll(toggle => !toggle.IsOn && !BlendsHairWithSkin(toggle)));
+        var target = Rand.RandomItem(_toggles.FindAll(static toggle => !toggle.IsOn));
         var hand = Tutorial.Hand.Tap(target.SceneObject);
         Listeners.OnChange(_toggles, _ => hand.Delete());
         Listeners.OnChange(View.TabToggles, _ => Interrupt());
@@ -58,14 +54,4 @@ public sealed class SelectingColour : FittingStep
         Flags.Set(_key, true);
         yield break;
     }
-
-    private bool BlendsHairWithSkin(UiToggle swatch)
-    {
-        if (_toggles == View.EyeColourToggles)
-            return false;
-        var others = _toggles == View.HairColourToggles ? View.SkinColourToggles : View.HairColourToggles;
-        return others.Exists(other => other.IsOn && Vector4.Distance(ColourOf(other), ColourOf(swatch)) < AlikeDistance);
-    }
-
-    private static Color ColourOf(UiToggle swatch) => swatch.Get<UiImage>()!.Color;
 }
