@@ -1,7 +1,6 @@
 using Client;
 using Client.Account;
 using Client.EntrySequence;
-using Client.ParentDashboard;
 using Client.Screens;
 using GameEngine;
 using Tech.Engine;
@@ -49,27 +48,11 @@ public sealed class SignedInParentTests : SignedInParentTestBase
     }
 
     [Fact]
-    public void ParentalGateOfTheLogOutButtonOpensOnceForImpatientTaps()
-    {
-        SignIn("child");
-        Tap("ParentDashButton");
-        Tap("SettingsButton");
-        var logOut = Find("LogOutButton").Get<UiButton>()!;
-        logOut.RunHandlers();
-        logOut.RunHandlers();
-        Wait(1);
-        Tap("CloseButton");
-        Wait(0.5f);
-        Assert.IsType<GenericScreen<ParentDashboardScreen>>(ScreenManager.Current);
-    }
-
-    [Fact]
     public void ParentalGateDoesNotOpenAfterItsScreenHasClosed()
     {
         SignIn("child");
         Tap("ParentDashButton");
-        Tap("SettingsButton");
-        Find("LogOutButton").Get<UiButton>()!.RunHandlers();
+        ParentAuthenticationScreen.Overlay(onAuth: null, ParentAuthenticationScreen.Mode.Dashboard);
         ScreenManager.Back(ScreenManager.Current!);
         Wait(1);
         Assert.IsType<GenericScreen<WelcomeScreen>>(ScreenManager.Current);
@@ -83,8 +66,6 @@ public sealed class SignedInParentTests : SignedInParentTestBase
         Tap("SettingsButton");
         Backend.Person = "new";
         Tap("LogOutButton");
-        ShotAfter("log-out", seconds: 1);
-        AnswerParentalGate();
         Until(static () => WrenfoldApp.State == ApplicationState.Loading);
         GoOnToWelcome();
         Assert.Equal("new", Pellora.WorldService!.HttpClient.GetUserName());

@@ -26,7 +26,10 @@ public sealed class ParentAuthenticationScreen(Scope scope) : Physical(scope)
     {
         /// <summary>Extends the play time, and therefore also asks for the minutes. The gate can't be closed without an answer.</summary>
         GamePlayTimer,
+
+        /// <summary>Not used at present.</summary>
         LogOut,
+
         Dashboard,
 
         /// <summary>Not used at present.</summary>

@@ -21,7 +21,6 @@ public sealed class ParentDashboardSettingsPage(Scope scope, ParentDashboardScre
     private PlayTimeSettingDisplay? _timeSetter;
     private ParentAuthorisationDisplay? _question;
     private Future<GenericPopup.ResponseState>? _confirmation;
-    private GenericScreen<ParentAuthenticationScreen>? _logOutGate;
 
     public override object PrefabKey => Assets.Screens.ParentDashboard.ParentDashboardSettingsPage;
 
@@ -61,7 +60,7 @@ public sealed class ParentDashboardSettingsPage(Scope scope, ParentDashboardScre
         base.PostInstantiate();
         _layout = new ParentDashboardSettingsPageLayout(SceneObject);
         _layout.LogoImage.Sprite = Branding.VerticalWhiteBg;
-        _layout.LogOutButton.Clicked += AskBeforeLogOut;
+        _layout.LogOutButton.Clicked += () => Restart(logout: true);
         _cultureButton.Instantiate();
         _cultureButton.SetParentAndReset(_layout.LanguagePlaceholder);
         _cultureButton.Click += ShowCultureSelector;
@@ -79,22 +78,6 @@ public sealed class ParentDashboardSettingsPage(Scope scope, ParentDashboardScre
             return;
         Avatar.StudentData.Name = name;
         Avatar.Save(Avatar.StudentData);
-    }
-
-    /// <summary>Asks the question for parents, because a child can open these pages and could otherwise sign the family out.</summary>
-    private void AskBeforeLogOut()
-    {
-        // While the question loads, the button can still be tapped.
-        if (IsNullOrDeleted(_logOutGate))
-            _logOutGate = ParentAuthenticationScreen.Overlay(Answer, ParentAuthenticationScreen.Mode.LogOut);
-
-        void Answer(ParentAuthenticationScreen.AuthenticationResult result)
-        {
-            if (result != ParentAuthenticationScreen.AuthenticationResult.Confirmed)
-                return;
-            ScreenManager.Back(_logOutGate!);
-            Restart(logout: true);
-        }
     }
 
     private void ShowStoredName() => _layout.AvatarInputField.Text = Avatar.StudentData.Name ?? "";
