@@ -3,7 +3,6 @@ using System.Linq;
 using Client.CharacterCustomization;
 using Client.GameData.Common;
 using Client.Physicals;
-using Tech.General;
 using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Account;
@@ -40,8 +39,6 @@ public sealed class AvatarData : IAvatarData
         }
 
         StudentData = new StudentData();
-        if (AvatarName.ShortenFullName(_service.Account?.EnglishName ?? "") is { Length: > 0 } name)
-            StudentData.Name = name.UppercaseFirst();
         StudentData.DefaultLooks();
         StudentData.DefaultOutfits();
     }

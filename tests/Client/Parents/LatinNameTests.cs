@@ -1,4 +1,3 @@
-using Client.Account;
 using Client.Screens.GenderSelect;
 using Tech.General;
 using Tests.Support;
@@ -37,12 +36,4 @@ public sealed class LatinNameTests : FlowTestBase
             name = GenderSelectScreen.GetValidName(name + letter).UppercaseFirst();
         Assert.Equal(expected.Replace("tt", "t"), name);
     }
-
-    [Theory]
-    [InlineData("Emma Victoria", "EmmaVictoria")]
-    [InlineData("María Fernanda", "Maria")]
-    [InlineData(" 小明 Bartholomew Alexander", "Bartholomew")]
-    [InlineData("小明", "")]
-    public void AvatarNameIsMadeFromTheFullNameOfAnAccount(string fullName, string expected) =>
-        Assert.Equal(expected, AvatarName.ShortenFullName(fullName));
 }
