@@ -92,7 +92,7 @@ public sealed partial class StudentData
         return look;
     }
 
-    /// <summary>Writes the avatar as JSON.</summary>
+    /// <summary>Writes the avatar as JSON. Not used at present.</summary>
     public string ToJson()
     {
         var record = new JObject

@@ -1,4 +1,3 @@
-using System;
 using System.Linq;
 using Client;
 using Client.Account;
@@ -94,7 +93,7 @@ public sealed class GenderSelectTests : ParentTestBase
     }
 
     [Fact]
-    public void GenderSelectScreenAsksAReturningChildForAMissingName()
+    public void GenderSelectScreenGivesAReturningChildWithoutANameTheUsualOne()
     {
         Start(Product.WrenfoldWorld);
         GoOnUntil(static () => Pellora.WorldService?.Avatar != null);
@@ -102,17 +101,10 @@ public sealed class GenderSelectTests : ParentTestBase
         child.GenderDidSelect = true;
         child.Name = "";
         GoOnUntil(ScreenManager.CurrentIs<GenderSelectScreen>);
-        Until(static () => Shows(Strings.Customisation.Intro.EnterName), seconds: 2);
-
-        // A child who can't write goes on with this name, and somebody who can replaces it by typing.
         Shot("gender-no-name");
-        Assert.True(Find("ButtonOkay").Get<UiButton>()!.Interactable);
-        Tap("NameInputField");
-        InputFeed.Type("mia");
-        Wait(1);
-        Assert.Equal("Mia", Find("NameInputField").Get<UiInputField>()!.Text);
+        Assert.False(Find("NameInputField").Get<UiInputField>()!.Interactable);
         Tap("ButtonOkay");
-        Until(static () => Pellora.WorldService.Avatar.StudentData.Name == "Mia", seconds: 2);
+        Until(static () => Pellora.WorldService.Avatar.StudentData.Name == "Student", seconds: 2);
     }
 
     [Fact]
@@ -149,15 +141,6 @@ public sealed class GenderSelectTests : ParentTestBase
         Shot("gender-own-girl");
         Assert.Equal((Gender.Girl, HairColor.Red, 0.75f), (look.Gender, look.HairColor, look.SkinValue));
         Assert.Equal((hair, hat), (look.Hair, look.Hat));
-    }
-
-    [Fact]
-    public void GenderSelectScreenDoesNotStoreTheFiguresOfAGuest()
-    {
-        OpenScreen();
-        Tap("ButtonMale");
-        Until(() => Find("ButtonMale").Get<UiToggle>()!.Interactable, seconds: 5);
-        Assert.False(DevicePrefs.HasKey($"figure_{Guid.Empty:N}_{Gender.Girl}"));
     }
 
     private void OpenScreen()

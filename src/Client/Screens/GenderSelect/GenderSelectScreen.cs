@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Collections.Generic;
 using System.Numerics;
 using Client.Account;
 using Client.Activities.Songs.Timelines.Stage;
@@ -14,7 +15,7 @@ using Velmont.Wrenfold.Shared.Account;
 
 namespace Client.Screens.GenderSelect;
 
-/// <summary>The screen on which the child chooses the avatar's gender and, if it is new or has no name, a name. The avatar changes immediately.</summary>
+/// <summary>The screen on which the child chooses the avatar's gender and, if it is new, a name. The avatar changes immediately.</summary>
 public sealed class GenderSelectScreen(bool nameEditable) : Screen
 {
     public const int MaxNameLength = AvatarName.MaxLength;
@@ -27,7 +28,9 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
 
     private static readonly Vector3 EffectOffset = new(0, 0.6f, 0);
 
-    private readonly FigureMemory _figures = new();
+    /// <summary>The appearance that each figure had when the child changed to the other one.</summary>
+    private readonly Dictionary<Gender, StudentData> _earlierLooks = [];
+
     private GenderSwapEffect _swapEffect = null!;
     private string _nameBeforeEdit = "";
     private bool _isChangingGender;
@@ -78,12 +81,11 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
         _swapEffect.SetActive(false);
         Interface.Instantiate();
         var storedName = Pellora.WorldService!.Avatar.StudentData.Name ?? "";
-        // A child who can't write could not leave the screen without a name, so one who has none starts with the name of a new avatar.
+        // Without a name, a child who can't enter one could not leave the screen.
         NameField.Text = storedName.Length > 0 ? storedName : StudentData.DefaultName;
-        var canEnterName = nameEditable || storedName.Length == 0;
-        NameField.Interactable = canEnterName;
-        Interface.Layout.EnterNameText.SceneObject.Active = canEnterName;
-        if (!canEnterName)
+        NameField.Interactable = nameEditable;
+        Interface.Layout.EnterNameText.SceneObject.Active = nameEditable;
+        if (!nameEditable)
             ShowNameAsPlainText();
         NameField.SelectsAllOnFirstPress = true;
         NameField.Changed += OnNameEdited;
@@ -170,9 +172,9 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
     /// <summary>Changes the gender, and restores the appearance that the child last had with it, if any.</summary>
     private void SwitchFigure(StudentData look, Gender gender)
     {
-        _figures.Keep(look);
+        _earlierLooks[look.Gender] = new StudentData(look) { Hat = look.Hat, StudentCustomizer = null };
         look.Gender = gender;
-        if (_figures.Recall(gender) is { } earlier)
+        if (_earlierLooks.TryGetValue(gender, out var earlier))
         {
             look.Copy(earlier, KidMappingData.AllOutfitsEnabled & ~KidMappingData.KidOutfitData.Gender);
             look.Hat = earlier.Hat;
