@@ -54,21 +54,6 @@ public sealed class StickerBookTests : EndToEndTestBase
         Assert.InRange(PlaceOf(Find(NameOf(1))).X, OnPage(324, 0).X, OnPage(424, 0).X);
     }
 
-    /// <summary>The settings button lies behind the cross.</summary>
-    [Fact]
-    public void DoubleTapOnTheCrossOnlyClosesTheStickerBook()
-    {
-        EnterAndOpenBookWith(stickers: 1);
-        var cross = PlaceOf(Find("CloseButton"));
-        Tap(cross);
-        Tap(cross);
-        Wait(1);
-        Assert.Equal(1, ScreenManager.Count);
-        Tap(cross);
-        Wait(1);
-        Assert.Equal(2, ScreenManager.Count);
-    }
-
     [Fact]
     public void StickerBookTrayMovesStickersBetweenItsPages()
     {

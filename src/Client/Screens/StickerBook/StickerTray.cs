@@ -30,9 +30,6 @@ public sealed class StickerTray(
     /// <summary>The parent of the stickers' objects.</summary>
     public SceneObject ContentParent => layout.TrayContentSceneObject;
 
-    /// <summary>The pale stars that show a child without stickers what the tray is for.</summary>
-    private SceneObject EmptyPlaces => layout.TraySceneObject.Require("EmptyPlaces");
-
     public void Initialize()
     {
         layout.TrayLeftButton.Clicked += () => ShowPage(PageNumber - 1);
@@ -50,7 +47,6 @@ public sealed class StickerTray(
     {
         layout.TrayLeftButton.Interactable = PageNumber > 1;
         layout.TrayRightButton.Interactable = PageNumber < _totalPages;
-        EmptyPlaces.Active = _stickers.Count == 0;
     }
 
     /// <summary>Whether a sticker is over the tray.</summary>
