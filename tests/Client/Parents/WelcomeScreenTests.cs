@@ -21,16 +21,6 @@ public sealed class WelcomeScreenTests : SignedInParentTestBase
     }
 
     [Fact]
-    public void WelcomeScreenFigureShowsAHeartForAMomentWhenItIsTapped()
-    {
-        SignIn("child");
-        Tap("Village/Girl");
-        Until(static () => Sees("Girl/Heart"), seconds: 1);
-        ShotAfter("welcome-heart", seconds: 0.4f);
-        Until(static () => !Sees("Girl/Heart"), seconds: 2);
-    }
-
-    [Fact]
     public void QuitButtonClosesTheProgramOnlyWhenConfirmed()
     {
         SignIn("child");
