@@ -13,16 +13,10 @@ namespace Client.Screens.Common;
 /// <summary>The controls in front of the world and of activities, in one of four display modes.</summary>
 public abstract class CommonUI(Scope scope) : Physical(scope)
 {
-    /// <summary>
-    /// The time after a screen has closed for which the settings button ignores taps. It lies behind a screen's cross, which children often tap twice.
-    /// </summary>
-    private const float DoubleTapSeconds = 0.5f;
-
     private static Timer? _pendingChange;
 
     private readonly List<Screen> _coveringScreens = [];
 
-    private double _lastScreenClosed = double.NegativeInfinity;
     private CommonUILayout? _layout;
     private GenericScreen<InGameMenu>? _inGameMenu;
 
@@ -114,11 +108,7 @@ public abstract class CommonUI(Scope scope) : Physical(scope)
         if (Instance is not { } controls)
             return;
         controls._coveringScreens.Add(screen);
-        screen.Deleted += _ =>
-        {
-            controls._coveringScreens.Remove(screen);
-            controls._lastScreenClosed = Clock.Game;
-        };
+        screen.Deleted += _ => controls._coveringScreens.Remove(screen);
     }
 
     public static void InstantiateMaster() => Instance!.Instantiate();
@@ -195,11 +185,7 @@ public abstract class CommonUI(Scope scope) : Physical(scope)
     {
         base.PostInstantiate();
         _layout = new CommonUILayout(SceneObject);
-        _layout.SettingsButton.Clicked += () =>
-        {
-            if (Clock.Game > _lastScreenClosed + DoubleTapSeconds)
-                OpenMainMenu();
-        };
+        _layout.SettingsButton.Clicked += OpenMainMenu;
         _layout.InGameButton.Clicked += OpenInGameMenu;
         ActivityManager.Instance!.ActivityPreStarted += static _ => SetVisible(DisplayMode.HIDDEN);
         ActivityManager.Instance.ActivityFinished += ReturnFrom;
