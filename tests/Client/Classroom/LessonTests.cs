@@ -141,17 +141,6 @@ public sealed class LessonTests : ClassroomTestBase
         Assert.False(CommonUI.IsInGameMenuOpen);
     }
 
-    [Theory]
-    [InlineData(1, false)]
-    [InlineData(2, true)]
-    public void MenuOfALessonGameOffersTheNextActivityOnlyIfThereIsOne(int games, bool offersNext)
-    {
-        PlaySameOrDifferent(games);
-        Open("InGameDisplay/Button");
-        Shot($"lesson-menu-{games}");
-        Assert.Equal(offersNext, Shows("Next activity"));
-    }
-
     [Fact]
     public void LessonContinuesWhenAGameIsQuitInItsMenu()
     {

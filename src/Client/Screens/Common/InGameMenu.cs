@@ -1,7 +1,5 @@
 using Client.Activities;
 using Client.Layouts.Screens.Common.InGameMenu;
-using Client.Localisation;
-using Client.TeacherPlatform.Sections.PlayLessons;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
@@ -73,24 +71,7 @@ public sealed class InGameMenu(Scope scope) : Physical(scope)
         _layout.CloseMenuButton.Clicked += QuitMenu;
         _layout.QuitActivityButton.Clicked += QuitActivity;
         _layout.RestartActivityButton.Clicked += RestartActivity;
-        if (PlayLessonsSection.ActivityPlayerInstance is { } lesson)
-            OfferNextActivity(lesson.HasNextActivity);
         _fadeInColour = _layout.FadeImage.Color;
         Fade(fadeIn: true);
-    }
-
-    /// <summary>Turns the button that quits into one that goes on in the lesson, because a lesson continues after a game was quit.</summary>
-    /// <param name="hasNextActivity">Whether another activity follows, and not the end of the lesson.</param>
-    private void OfferNextActivity(bool hasNextActivity)
-    {
-        var quit = _layout.QuitActivityButton.SceneObject;
-        quit.Require("Quit").Active = false;
-        quit.Require("Next").Active = true;
-        quit.Require("Next/Label").Get<TeacherDashboardText>()!.Text = hasNextActivity ? Strings.LessonPlay.NextActivity : Strings.LessonPlay.End;
-
-        // The arrow points to the right, so its button belongs there.
-        var quitRect = quit.Get<UiRect>()!;
-        var restartRect = _layout.RestartActivityButton.SceneObject.Get<UiRect>()!;
-        (quitRect.AnchoredPosition, restartRect.AnchoredPosition) = (restartRect.AnchoredPosition, quitRect.AnchoredPosition);
     }
 }

@@ -840,7 +840,6 @@ public static class Strings
 	{
 		public static string End => global::Client.Localisation.LocalisationManager.GetLocalisation("LessonPlay/End");
 		public static string Loading => global::Client.Localisation.LocalisationManager.GetLocalisation("LessonPlay/Loading");
-		public static string NextActivity => global::Client.Localisation.LocalisationManager.GetLocalisation("LessonPlay/NextActivity");
 	}
 	public static class LessonPreview
 	{

@@ -62,9 +62,6 @@ public sealed partial class ActivityPlayer : Scope
 
     public PlayLessonActivityItem? CurrentlySelectedBtn => _buttons.Find(static button => button.IsSelected);
 
-    /// <summary>Whether another activity follows the selected one.</summary>
-    public bool HasNextActivity => Neighbour(toNext: true) is { Type: PlayLessonActivityItem.ButtonType.Normal };
-
     private ActivityDisplayBuffer Display => _playLessons.DisplayBuffer;
 
     /// <summary>Mutes or unmutes all sound without changing the teacher's own sound settings.</summary>
