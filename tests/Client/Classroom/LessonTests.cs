@@ -146,6 +146,7 @@ public sealed class LessonTests : ClassroomTestBase
     {
         PlaySameOrDifferent(times: 1);
         Open("InGameDisplay/Button");
+        Shot("lesson-menu");
         Open("QuitActivityButton");
         Until(static () => Selected == "END" && Game == null);
     }

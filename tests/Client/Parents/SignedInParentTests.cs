@@ -1,8 +1,9 @@
 using Client;
 using Client.Account;
 using Client.EntrySequence;
+using Client.ParentDashboard;
 using Client.Screens;
-using GameEngine;
+using Client.Screens.Common;
 using Tech.Engine;
 using Tech.General;
 using Velmont.Wrenfold.API.Models.Shared;
@@ -52,6 +53,7 @@ public sealed class SignedInParentTests : SignedInParentTestBase
     {
         SignIn("child");
         Tap("ParentDashButton");
+        Until(ScreenManager.CurrentIs<GenericScreen<ParentDashboardScreen>>);
         ParentAuthenticationScreen.Overlay(onAuth: null, ParentAuthenticationScreen.Mode.Dashboard);
         ScreenManager.Back(ScreenManager.Current!);
         Wait(1);
