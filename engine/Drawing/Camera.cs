@@ -39,7 +39,7 @@ public sealed class Camera : Component
     public RenderTexture? Target { get; set; }
 
     /// <summary>A point that no higher rigid object in front of it may hide, such as the player's face. Null if there is none.</summary>
-    /// <remarks>A round hole with a soft edge is left out of whatever stands between it and the camera, except <see cref="Renderer.StaysWhole"/>.</remarks>
+    /// <remarks>A round hole with a soft edge is left out of whatever stands between it and the camera.</remarks>
     public Vector3? Focus { get; set; }
 
     public bool Orthographic { get; set; }

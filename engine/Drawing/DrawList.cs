@@ -165,7 +165,7 @@ internal sealed class DrawList
         renderer.Collect(this);
         for (var i = first; renderer.IgnoresDepth && i < Count; i++)
             _items[i].IgnoresDepth = true;
-        if (renderer.StaysWhole || !FocusHole.IsNeededIn(bounds, Camera) || !MayHaveHole(renderer))
+        if (!FocusHole.IsNeededIn(bounds, Camera) || !MayHaveHole(renderer))
             return;
         // Walls and terrain have large triangles. The floor in front of the player would get a hole, too.
         for (var i = first; i < Count; i++)

@@ -75,9 +75,6 @@ public abstract class Renderer : Component
     /// <summary>The greatest distance in metres at which the renderer is drawn.</summary>
     public float Reach { get; set; } = float.MaxValue;
 
-    /// <summary>Whether the renderer is drawn without a hole even where it hides the <see cref="Camera.Focus"/>.</summary>
-    public bool StaysWhole { get; set; }
-
     /// <summary>Whether the <see cref="Camera.Focus"/> also shows through a renderer that is animated, skinned or a sprite.</summary>
     public bool RevealsFocus { get; set; }
 

@@ -63,7 +63,7 @@ public sealed class SpriteRenderer : Renderer
     {
         if (!Sprite.Exists() || !Sprite.Texture.Exists() || SharedMaterial is not { } material || Color.A <= 0)
             return;
-        var opacity = RevealsFocus && !StaysWhole ? FocusHole.OpacityAt(Bounds.Centre, list.Camera) : 1;
+        var opacity = RevealsFocus ? FocusHole.OpacityAt(Bounds.Centre, list.Camera) : 1;
         var color = Color with { A = Color.A * opacity };
         SpriteGeometry.Add(list, Sprite, Mode, DrawnSize, ToWorld, material, color, OrderIn(list, material));
         list.Last.MaskUse = MaskUse;

@@ -111,9 +111,6 @@ public abstract class Area : Scope
         .Where(static doorway => doorway.TargetArea != AreaNames.Undefined)
         .Select(static doorway => new Pair<Vector3, Vector3>(doorway.InteractionPoint, ((RuntimeObjectTriggerDoorWay)doorway.Data!).ExitPoint))];
 
-    /// <summary>Whether a place on the ground lies among visible classmates who stand or sit together.</summary>
-    public bool IsAmongClassmates(Vector3 place) => StudentManager.BehaviourOrganizer.StaticBased.IsOccupied(place);
-
     public void SetSpawnPoint(GeTransform spawnPoint, bool shouldValidateSpawnPoint)
     {
         SpawnPoint = spawnPoint;

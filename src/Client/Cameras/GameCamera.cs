@@ -1,12 +1,10 @@
 using System.Collections.Generic;
-using System.Linq;
 using System.Numerics;
 using Client.Areas;
 using Client.Cinecameras;
 using Client.Dialogue;
 using Client.EditorWorldData;
 using Client.Enums;
-using Client.InteractiveWorld;
 using Client.Screens;
 using GameEngine;
 using Tech.Engine;
@@ -21,26 +19,12 @@ public sealed class GameCamera : Service
     /// <summary>The seconds by which a new close-up is advanced, so that it starts at its final position.</summary>
     private const float LongStep = 1000;
 
-    /// <summary>The height of the top of a student's head, in metres. A hat adds <see cref="BaseNameTag.HatHeight"/>.</summary>
-    private const float HeadTopMetres = 1.25f;
-
-    /// <summary>The distance from the line of sight at which a student no longer hides what is behind, in metres.</summary>
-    private const float HidingMetres = 0.5f;
-
-    /// <summary>Half the width of the player's head, in metres.</summary>
-    private const float HeadHalfWidthMetres = 0.25f;
-
-    /// <summary>How often classmates are looked for who have walked in front of the speakers of a dialogue.</summary>
-    private const float PasserByCheckSeconds = 0.2f;
-
     /// <summary>The offset from the followed actor's feet to the middle of the face, which trees and houses must not hide.</summary>
     public static readonly Vector3 FocusOffset = new(0, 0.85f, 0);
 
     private readonly Transform _target;
-    private readonly HiddenObstacles _obstacles = new();
     private RuntimeObjectCamera? _defaultCamera;
     private Cinecamera? _dialogVirtualCamera;
-    private Interactable? _chosen;
 
     /// <param name="targetTransform">The object that the cameras follow.</param>
     public GameCamera(Transform targetTransform)
@@ -145,26 +129,6 @@ public sealed class GameCamera : Service
     public static Cinegroup SetCameraCloseupWithPlayer(float minDistance, LerpMode lerpMode) =>
         CreateCloseUpOfPositions([GameWorldRuntime.Player.Position], minDistance, lerpMode);
 
-    /// <summary>Finds the characters and learning objects between the camera and a point, without the player.</summary>
-    public static IEnumerable<Physical> FindCharactersBefore(Vector3 point)
-    {
-        var eye = VirtualCameraRender.Transform.Position;
-        var sight = new Ray(eye, Vector3.Normalize(point - eye));
-        return Scope.RaycastAll(sight, Vector3.Distance(eye, point), Layers.INTERACT.ToMask())
-            .Select(static hit => hit.Physical).OfType<Physical>().Where(static physical => physical is Actor or DynamicInteractable);
-    }
-
-    /// <summary>Whether the player stands between the camera and a point.</summary>
-    public static bool IsBehindPlayer(Vector3 point) => Hides(GameWorldRuntime.Player.Position, point);
-
-    /// <summary>Whether a classmate stands between the camera and a point. The colliders of students are narrower than their hair and hats.</summary>
-    public static bool IsBehindClassmate(Vector3 point) =>
-        AreaManager.Instance?.Current?.StudentManager.AllStudents
-            .Exists(student => student is { IsInstatiated: true, IsActive: true } && Hides(student, point)) == true;
-
-    /// <summary>Whether a student at one place hides the face of a student at another place from the camera.</summary>
-    public static bool HidesFace(Vector3 student, Vector3 other) => Hides(student, other + FocusOffset);
-
     /// <summary>Changes the default view without moving the camera.</summary>
     public void SetDefaultCamera(RuntimeObjectCamera record) => _defaultCamera = record;
 
@@ -200,38 +164,20 @@ public sealed class GameCamera : Service
 
     public void DialogueFinished(DialogueSequence dialogue) => UnsetCameraCloseup();
 
-    /// <summary>Cuts to the dialogue camera of an NPC, and hides the classmates and launchers that stand nearer to the camera.</summary>
+    /// <summary>Cuts to the dialogue camera of an NPC.</summary>
     public void SetCameraCloseupWithNPC(NPC npc)
     {
         if (npc.DialogueCamera.GetDialogueCamera() is not { } shot)
             return;
         UnsetCameraCloseup();
         _dialogVirtualCamera = new Cinecamera(npc.Actor.Scope, "Dialog Camera", shot, LerpMode.Snap);
-        var toNpc = Vector3.Distance(shot.Position, npc.Actor.Position);
-        var area = AreaManager.Instance!.Current!;
-        var launchers = area.ActivityLauncherManager.Launchers.Where(static launcher => launcher.IsInstatiated);
-        _obstacles.Hide([.. area.StudentManager.AllStudents, .. launchers], shot.Position, toNpc);
-        _dialogVirtualCamera.NewTimerf(PasserByCheckSeconds, ongoing: true).Elapsed += () => HidePassersBy(area, npc.Actor);
     }
 
     /// <summary>Undoes <see cref="SetCameraCloseupWithNPC"/>.</summary>
     public void UnsetCameraCloseup()
     {
-        _obstacles.Show();
         _dialogVirtualCamera?.Delete(LerpMode.Snap);
         _dialogVirtualCamera = null;
-    }
-
-    /// <summary>Whether something hides the player's face.</summary>
-    /// <remarks>What the child has tapped and learning objects do not count, because the child is to look at them.</remarks>
-    public bool IsFaceHidden()
-    {
-        var face = TargetPosition + FocusOffset;
-        if (!VirtualCameraRender.HasClearViewOf(face, _target.SceneObject, _chosen?.SceneObject ?? _target.SceneObject))
-            return true;
-        // A character who leaves one side of the head visible does not hide the player.
-        var side = VirtualCameraRender.Transform.Right * HeadHalfWidthMetres;
-        return IsBehindActor(face) && IsBehindActor(face - side) && IsBehindActor(face + side);
     }
 
     /// <summary>Not used at present.</summary>
@@ -243,48 +189,5 @@ public sealed class GameCamera : Service
         // Dialogues, activities and props have cameras of their own, whose view is free.
         var showsDefaultView = CameraStack?.Peek() == Cinecamera.VirtualCamera && _target.SceneObject.ActiveInScene;
         VirtualCameraRender.Focus = showsDefaultView ? TargetPosition + FocusOffset : null;
-        KeepWhole(GameWorldRuntime.PlayerOrNull?.Controller.Chosen);
-    }
-
-    /// <summary>Whether a student with or without a hat hides a point from the camera.</summary>
-    private static bool Hides(Student student, Vector3 point) =>
-        Hides(student.Position, point, HeadTopMetres + (student.Customizer.Hat == null ? 0 : BaseNameTag.HatHeight));
-
-    /// <summary>Whether a student at a place hides a point from the camera.</summary>
-    private static bool Hides(Vector3 student, Vector3 point, float topMetres = HeadTopMetres)
-    {
-        var eye = VirtualCameraRender.Transform.Position;
-        var sight = point - eye;
-        var level = sight.SetY(0);
-        var share = Vector3.Dot(student - eye, level) / level.LengthSquared();
-        var besideStudent = eye + sight * share;
-        var height = besideStudent.Y - student.Y;
-        return share < 1 && height > 0 && height < topMetres && besideStudent.Distance2D(student) < HidingMetres;
-    }
-
-    /// <summary>Hides the classmates who have walked in front of the speakers since their dialogue began.</summary>
-    private void HidePassersBy(Area area, Actor speaker)
-    {
-        foreach (var student in area.StudentManager.AllStudents)
-        {
-            if (student.IsActive && (Hides(student, speaker.Position + FocusOffset) || Hides(student, TargetPosition + FocusOffset)))
-                _obstacles.Hide(student);
-        }
-    }
-
-    /// <summary>Whether a character hides a point. Checked many times a second, so it allocates only if there is anything to use before the point.</summary>
-    private bool IsBehindActor(Vector3 point) =>
-        Physics.LineCast(VirtualCameraRender.Transform.Position, point, out _, Layers.INTERACT.ToMask())
-        && FindCharactersBefore(point).Any(character => character is Actor && character != _chosen);
-
-    /// <summary>Keeps what the child has tapped free of the hole through which the player is seen, until it is done with.</summary>
-    private void KeepWhole(Interactable? chosen)
-    {
-        if (chosen == _chosen)
-            return;
-        if (_chosen is { IsDeleted: false })
-            _chosen.SetStaysWhole(false);
-        _chosen = chosen;
-        chosen?.SetStaysWhole(true);
     }
 }

@@ -58,9 +58,6 @@ public abstract class Interactable : PhysicalAnimationEvent
         set => SetCollisionLayer(value ? IgnoreRaycastLayer : InteractLayer);
     }
 
-    /// <summary>Chooses whether the object is drawn without a hole even where it hides the player.</summary>
-    public void SetStaysWhole(bool staysWhole) => SceneObject.GetBelow<Renderer>().ForEach(renderer => renderer.StaysWhole = staysWhole);
-
     /// <summary>Called when the object has been tapped, before the player walks to it.</summary>
     public virtual void PreInteract(Actor actor) => OnPreInteract?.Invoke(actor);
 

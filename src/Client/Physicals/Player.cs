@@ -15,8 +15,6 @@ namespace Client.Physicals;
 /// <summary>The player's avatar, with the camera that follows it and the audio listener.</summary>
 public sealed class Player : Student
 {
-    private const float OutlineCheckSeconds = 0.15f;
-
     private Material _highlightMaterial = null!;
     private DragWalkParticles _particles = null!;
     private SceneObject? _outline;
@@ -33,12 +31,6 @@ public sealed class Player : Student
 
     /// <summary>The classmates' activity that the player has joined, or a reward that keeps the player from joining one. Null if there is neither.</summary>
     public Transient? WorldActivity { get; set; }
-
-    /// <summary>The place of the classmates whom the player has just left. For a while, they invite the player only after a return from farther away.</summary>
-    public RuntimeObjectCrowdSpot? LeftCrowdSpot { get; set; }
-
-    /// <summary>The game time from which the classmates at <see cref="LeftCrowdSpot"/> invite the player again without a return, in seconds.</summary>
-    public double NextInvitationAt { get; set; }
 
     private static IAvatarData Avatar => Pellora.WorldService!.Avatar;
 
@@ -127,22 +119,12 @@ public sealed class Player : Student
         Data.CopyAndApply(Avatar.StudentData);
         MeshCombiner.Enable();
         InitialisePlayerHighlight();
-        NewTimerf(OutlineCheckSeconds, ongoing: true).Elapsed += ShowOutlineIfHidden;
     }
 
     private static IEnumerator Listen(PlayerListener listener)
     {
         yield return listener.Load();
         listener.Instantiate();
-    }
-
-    /// <summary>Draws the outline only while the face is hidden. It would otherwise lie like a stain on an animal that covers no more than the legs.</summary>
-    private void ShowOutlineIfHidden()
-    {
-        // In a dialogue, it would cover the face of the speaker.
-        var isHidden = !GameManager.PlayerIsInDialogue() && GameCamera.Instance is { IsDeleted: false } camera && camera.IsFaceHidden();
-        _outline!.Get<SkinnedMeshRenderer>()!.Enabled = isHidden;
-        Customizer.Hat?.SetOutlineEnabled(isHidden);
     }
 
     private void InitialisePlayerHighlight()
@@ -156,7 +138,6 @@ public sealed class Player : Student
         outline.FineMeshBuilder = () => body.FineMesh;
         outline.Bones = body.Bones;
         outline.CastsShadow = false;
-        outline.Enabled = false;
         for (var i = 0; i < body.SharedMaterials.Count; i++)
             outline.SharedMaterials.Add(_highlightMaterial);
     }

@@ -1,9 +1,7 @@
 using System;
 using System.Collections.Generic;
-using System.Numerics;
 using Client.Areas;
 using Client.Areas.Guidance;
-using Client.InteractiveWorld;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
@@ -19,25 +17,8 @@ public sealed partial class PlayerController : ActorController
     /// <summary>The maximum change of the animator's walk speed per second.</summary>
     private const float MaxPaceChange = 6;
 
-    /// <summary>The distance in metres from which a player uses something whose place another child has taken.</summary>
+    /// <summary>The distance in metres at which the player's walk to something has been long enough, even if another child stands at its place.</summary>
     private const float BlockedReach = 1;
-
-    /// <summary>The distance to the side of a launcher's middle at which the player uses it, as a share of the launcher's reach.</summary>
-    private const float SideShare = 0.9f;
-
-    /// <summary>The distance behind a launcher's middle at which the player uses it, as a share of the launcher's reach.</summary>
-    private const float DepthShare = 0.3f;
-
-    private const float SideSearchMetres = 0.1f;
-
-    /// <summary>The distance from the place beside a launcher within which the player need not walk there, in metres.</summary>
-    private const float SideToleranceMetres = 0.2f;
-
-    /// <summary>The distance to the side of a visited thing's middle at which the player stops.</summary>
-    private const float VisitSideMetres = 0.9f;
-
-    /// <summary>The distance from a visited thing's middle within which the player need not walk there.</summary>
-    private const float VisitReachMetres = 1.5f;
 
     private readonly Player _player;
     private readonly DragWalkParticles _particles;
@@ -45,7 +26,6 @@ public sealed partial class PlayerController : ActorController
     private Interactable? _targetInteractable;
     private Interactable? _currentInteractable;
     private Transient? _startInteractionTween;
-    private Service? _reaction;
 
     public PlayerController(Player player, SceneObject sceneObject, DragWalkParticles particles) : base(player, sceneObject)
     {
@@ -72,15 +52,6 @@ public sealed partial class PlayerController : ActorController
     /// <summary>Raised when a press has become too long to be a tap, with a transient that ends with the press.</summary>
     public event Action<Transient>? OnHoldToMoveStarted;
 
-    /// <summary>Raised when a press beside the used object has ended the interaction, and had no other effect.</summary>
-    public event Action? InteractionTappedAway;
-
-    /// <summary>Raised when the player cannot get any nearer to a tapped place.</summary>
-    public event Action? TappedInVain;
-
-    /// <summary>Raised when the player sets off for something to play with, such as an animal, a fruit, a toy or a bench.</summary>
-    public event Action? VisitStarted;
-
     /// <summary>Whether a doorway is about to take the player to another area.</summary>
     public bool IsAboutToSwitchArea { get; set; }
 
@@ -94,18 +65,10 @@ public sealed partial class PlayerController : ActorController
 
     public bool IsInteractingWithNewInteractiveObject => _currentInteractable != null;
 
-    /// <summary>What the player uses or walks up to, if anything.</summary>
-    public Interactable? Chosen => _currentInteractable ?? _targetInteractable;
-
-    /// <summary>
-    /// Whether the player uses something or walks up to it. Things that lead nowhere do not count, such as the bed, in which she can lie for any time.
-    /// </summary>
-    public bool IsOccupied => Chosen is not (null or NewInteractiveObject { LeadsNowhere: true });
-
     public bool HasInteractionTweenStarted => _startInteractionTween != null;
 
-    /// <summary>Whether the player uses something or is on the way to it, after a tap or led by a held finger.</summary>
-    public bool IsHeadingFor(Interactable target) => Chosen == target || Held == target;
+    /// <summary>Whether the player uses something or is walking to it.</summary>
+    public bool IsHeadingFor(Interactable target) => _currentInteractable == target || _targetInteractable == target;
 
     public void MoveToArea(Area area)
     {
@@ -125,7 +88,7 @@ public sealed partial class PlayerController : ActorController
         interactable.PreInteract(_player);
         if (interactable.InteractAtDistance)
             interactable.Interact(_player);
-        else if (interactable.IsCloseEnough(_player) && FindSidePlace(interactable) == null)
+        else if (interactable.IsCloseEnough(_player))
             StartInteraction(interactable);
         else if (!IsStatic)
             Approach(interactable);
@@ -161,43 +124,6 @@ public sealed partial class PlayerController : ActorController
         base.StopMoving();
     }
 
-    /// <summary>Plays an animation once, and ends it early when the player starts moving.</summary>
-    public void React(Animation animation)
-    {
-        PlayAnimationOnce(animation);
-        _reaction?.Delete();
-        _reaction = NewService();
-        _reaction.Tick += () =>
-        {
-            if (!IsMoving)
-                return;
-            if (IsPlayingAnimation(animation))
-                PlayAnimationOnce(ActorAnimations.Default, crossfadeDuration: Actor.UsualCrossfadeSeconds);
-            _reaction.Delete();
-        };
-    }
-
-    /// <summary>
-    /// Makes the player walk to the side of something that has answered a tap from afar, or up to the fence in front of it, and react there.
-    /// </summary>
-    public void Visit(Interactable thing, Animation? reaction)
-    {
-        var middle = thing.Position;
-        var isAway = !IsStatic && !GameManager.PlayerIsInActivity() && Position.Distance2D(middle) > VisitReachMetres;
-        if (isAway && FindVisitPlace(thing) is { } place)
-        {
-            if (WalkToTap(place, mayBeInVain: false) is not { } walk)
-                return;
-            VisitStarted?.Invoke();
-            if (reaction != null)
-                walk.JourneySucceeded += _ => NewCoroutine(() => TurnAndReact(middle, reaction));
-        }
-        else if (reaction != null)
-        {
-            React(reaction);
-        }
-    }
-
     public void CancelCurrentInteraction()
     {
         if (_currentInteractable == null)
@@ -210,24 +136,21 @@ public sealed partial class PlayerController : ActorController
     {
         _currentInteractable?.OnInteractEnded -= InteractionEnded;
         _currentInteractable = null;
-        _nextTurnTime = Clock.Game + TurnSeconds;
         if (!IsDeleted)
             Animator.SetReturnToDefault(true);
     }
 
     protected override void Step()
     {
-        InteractBlockers.RemoveAll(static blocker => blocker.IsDeleted);
         // The end of a press must not count as a tap when input returns after another screen, for example.
-        if (IsPressed && (!_receivesInput || !CanMove()))
-            ReleasePress();
+        if (_mouseState != MouseState.Unlatched && (!_receivesInput || !CanMove()))
+            AbandonPress();
         _receivesInput = false;
         if (_currentInteractable is { IsDeleted: true })
             InteractionEnded();
         if (CurrentJourney == null && Animator.Controller != null)
             UpdateWalkAnimation();
         FacePathDirection();
-        TakeTurn();
     }
 
     /// <summary>Updates the walk animation while the player follows the pointer. The pace depends on the pointer's distance, so changes are smoothed.</summary>
@@ -242,102 +165,26 @@ public sealed partial class PlayerController : ActorController
         SetAnimFloat(ActorAnimations.Parameters.WalkSpeed, Math.Clamp(wanted, shown - most, shown + most));
     }
 
-    private void AreaEntered(Area area)
-    {
-        _press = null;
-        StopMoving();
-    }
+    private void AreaEntered(Area area) => StopMoving();
 
     private void TransitionCompleted(Area area) => IsAboutToSwitchArea = false;
 
-    private void Approach(Interactable target, bool canRepeat = true)
+    private void Approach(Interactable target)
     {
         _targetInteractable = null;
-        // A second walk goes to the interactable itself, in case the place beside it cannot be reached.
-        var sidePlace = canRepeat ? FindSidePlace(target) : null;
-        Func<bool>? isCloseEnough = sidePlace == null ? () => target.IsCloseEnough(_player) : null;
-        if (WalkToWorldPoint(sidePlace ?? target.InteractionPoint, allowPartialPath: true, closeEnough: isCloseEnough) is not { } journey)
+        if (WalkToWorldPoint(target.InteractionPoint, allowPartialPath: true, closeEnough: () => target.IsCloseEnough(_player)) is not { } journey)
             return;
         _targetInteractable = target;
-        _blockedUntil = 0;
-        if (target is NewInteractiveObject)
-            VisitStarted?.Invoke();
-        var hasArrived = false;
         journey.DependsOn(target);
-        // Somebody may stand at the place beside the interactable.
-        journey.JourneyStuck += stuck =>
-        {
-            _blockedUntil = Clock.Game + BlockedSeconds;
-            if (target.IsCloseEnough(_player))
-                stuck.Delete();
-        };
-        journey.JourneySucceeded += _ => hasArrived = true;
         journey.Deleted += _ =>
         {
             if (_targetInteractable != target || IsDeleted || _player.IsDeleted)
                 return;
-            if (target.IsDeleted)
-            {
-                _targetInteractable = null;
-                return;
-            }
-
-            // An agent that loses its path in a crowd stops up to a metre before the end. While another child stands there, a second walk gets no nearer.
-            var isBlocked = hasArrived && !canRepeat && Position.Distance2D(target.InteractionPoint) <= BlockedReach;
-            if (isBlocked || target.IsCloseEnough(_player))
+            if (!target.IsDeleted && (target.IsCloseEnough(_player) || Position.Distance2D(target.InteractionPoint) <= BlockedReach))
                 StartInteraction(target);
-            else if (hasArrived && canRepeat)
-                Approach(target, canRepeat: false);
             else
                 _targetInteractable = null;
         };
-    }
-
-    /// <summary>
-    /// Finds the place beside a launcher to which the player has to walk. In front of it she would turn her back to the camera, and behind it her face would
-    /// be hidden. Returns null if she stands there already or no side is free, and for all other interactables.
-    /// </summary>
-    private Vector3? FindSidePlace(Interactable target)
-    {
-        if (IsStatic || target is not ActivityLauncherPhysical { ActivityLauncherRuntimeObject.UseInteractionPoint: false })
-            return null;
-        var ahead = Vector3.Normalize(GameCamera.VirtualCameraRender.Transform.Forward.SetY(0));
-        var behind = target.Position + ahead * DepthShare * target.InteractRange;
-        var place = FindFreeSide(target, behind, SideShare * target.InteractRange);
-        return place is { } side && Position.Distance2D(side) > SideToleranceMetres ? side : null;
-    }
-
-    /// <summary>
-    /// Finds the place to which the player walks to visit something. That is the free ground beside it or, if a fence is in the way, the last place before
-    /// the fence. Returns null if she is nearly there, or if neither side can be walked on.
-    /// </summary>
-    private Vector3? FindVisitPlace(Interactable thing)
-    {
-        if (FindFreeSide(thing, thing.Position with { Y = Position.Y }, VisitSideMetres) is not { } side)
-            return null;
-        var place = FindReachable(side, goesRound: false);
-        return Position.Distance2D(place) > DetourStepMetres ? place : null;
-    }
-
-    /// <summary>
-    /// Finds the ground to the left or the right of an interactable as the camera sees it, preferably on the player's side. Returns null if neither side can
-    /// be walked on, or if classmates stand there.
-    /// </summary>
-    /// <param name="middle">The point between the two sides.</param>
-    private Vector3? FindFreeSide(Interactable target, Vector3 middle, float metres)
-    {
-        var nearerSide = GameCamera.VirtualCameraRender.Transform.Right * metres;
-        if (Vector3.Dot(Position - middle, nearerSide) < 0)
-            nearerSide = -nearerSide;
-        foreach (var place in (ReadOnlySpan<Vector3>)[middle + nearerSide, middle - nearerSide])
-        {
-            var isFree = Navigation.NearestPoint(place, SideSearchMetres, Agent.AreaMask, out var ground)
-                && target.IsCloseEnough(ground) && AreaManager.Instance?.Current?.IsAmongClassmates(ground) != true;
-            if (isFree)
-                return ground;
-        }
-
-        return null;
     }
 
     private void TurnAndInteract(Interactable interactable)

@@ -30,9 +30,6 @@ public sealed class StudentHat(Scope scope, object prefabKey) : Physical(scope)
 
     public void SetOutlineActive(bool active) => _outlineObject?.Active = active;
 
-    /// <summary>Draws the outline or not, independently of whether it is active.</summary>
-    public void SetOutlineEnabled(bool enabled) => _outlineObject?.Get<MeshRenderer>()!.Enabled = enabled;
-
     protected override IEnumerator LoadInternal()
     {
         var material = LoadAsync<Material>(Assets.Common.Materials.OutlineMat);

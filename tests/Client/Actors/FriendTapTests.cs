@@ -3,7 +3,6 @@ using Client;
 using Client.Areas;
 using Client.Physicals;
 using Client.Stories;
-using GameEngine;
 using Tech.Engine;
 using Tests.Support;
 using Xunit;
@@ -16,66 +15,25 @@ public sealed class FriendTapTests : EndToEndTestBase
 {
     private static Actor Friend => Here.NPCManager.Get(ActorNames.Otter)!.Actor;
 
-    [Theory]
-    [InlineData(0)]
-    [InlineData(0.8f)]
-    public void FriendStopsAsSoonAsTheFingerTouchesHimOrThePlaceThatHeHasJustLeft(float metresBehind)
+    [Fact]
+    public void FriendStopsWhenThePlayerSetsOffForHim()
     {
         MeetWalkingFriend();
-        InputFeed.Move(PlaceOf(Friend.Position - Friend.Direction * metresBehind + new Vector3(0, 0.4f, 0)));
-        InputFeed.Press();
-        Wait(0.1f);
+        Tap(PlaceOf(Friend.Position + new Vector3(0, 0.4f, 0)));
         var stop = Friend.Position;
-        Wait(0.5f);
-        Assert.InRange(Friend.Position.Distance2D(stop), 0, 0.1f);
-        InputFeed.Release();
         Until(GameManager.PlayerIsInDialogue, 10);
-        Assert.InRange(Friend.Position.Distance2D(stop), 0, 0.1f);
+        Assert.InRange(Friend.Position.Distance2D(stop), 0, 0.3f);
     }
 
     [Fact]
-    public void FriendWalksAgainIfAFingerHasTouchedHimOnlyToSteerThePlayer()
+    public void FriendWalksAgainWhenThePlayerTurnsAwayOnTheWayToHim()
     {
-        MeetWalkingFriend();
-        var away = Child.Position + Vector3.Normalize(Child.Position - Friend.Position);
-        InputFeed.Move(PlaceOf(Friend.Position + new Vector3(0, 0.4f, 0)));
-        InputFeed.Press();
-        Wait(0.1f);
-        InputFeed.Move(PlaceOf(away));
-        Wait(1);
-        InputFeed.Release();
-        Assert.False(Friend.IsMoving);
-        Until(static () => Friend.IsMoving, 15);
-    }
-
-    [Fact]
-    public void FriendWaitsWhileThePlayerMakesADetourButNotOnceSheHasTurnedAway()
-    {
-        const float LongWaitSeconds = 12;
         MeetWalkingFriend();
         Child.Controller.SelectedInteractable(Friend);
-        Until(static () => Friend.ActorController.IsStatic, 10);
-        // She has come within three metres, is now farther away again, and stays there.
-        Friend.Position += Vector3.Normalize(Friend.Position - Child.Position) / 2;
-        Child.Controller.Speed = 0.001f;
-        var place = Friend.Position;
-        Wait(LongWaitSeconds);
-        Assert.Equal(place, Friend.Position);
+        Wait(0.5f);
+        Assert.False(Friend.IsMoving);
         Child.Controller.StopMoving();
-        Until(static () => Friend.IsMoving, LongWaitSeconds);
-    }
-
-    [Fact]
-    public void FriendWaitsWhileAHeldFingerLeadsThePlayerToHim()
-    {
-        const float LongWaySeconds = 8;
-        MeetWalkingFriend();
-        InputFeed.Move(PlaceOf(Friend.Position + new Vector3(0, 0.4f, 0)));
-        InputFeed.Press();
-        Wait(0.1f);
-        Child.Controller.Agent.Speed = 0.001f;
-        WaitChecking(LongWaySeconds, static () => Assert.False(Friend.IsMoving));
-        InputFeed.Release();
+        Until(static () => Friend.IsMoving, 10);
     }
 
     /// <summary>Lets the player see the otter on his way between his two places, from beyond the distance at which he stops by himself.</summary>
@@ -84,9 +42,11 @@ public sealed class FriendTapTests : EndToEndTestBase
         World.GoTo(AreaNames.FishingHole);
         Here.StudentManager.ExitArea();
         // The camera changes only for a player who walks past its threshold.
-        Child.Controller.WalkToWorldPoint(new Vector3(6, 0, 0.5f));
+        Child.Controller.WalkToWorldPoint(new Vector3(5.2f, 0, 0.5f));
         Until(static () => !Child.IsMoving, 30);
-        Until(() => Friend.IsMoving && Child.Position.Distance2D(Friend.Position) > 4, 60);
+        // The camera is still catching up.
+        Wait(2);
+        Until(() => Friend.IsMoving && Child.Position.Distance2D(Friend.Position) > 3.3f, 60);
         Wait(0.2f);
     }
 }

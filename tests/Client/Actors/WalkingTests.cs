@@ -76,19 +76,6 @@ public sealed class WalkingTests : EndToEndTestBase
     }
 
     [Fact]
-    public void PlayerWalksAllTheWayAfterASlowTap()
-    {
-        World.EnterOpenGround();
-        var goal = Child.Position - new Vector3(2, 0, 0);
-        InputFeed.Move(PlaceOf(goal));
-        InputFeed.Press();
-        Wait(0.4f);
-        InputFeed.Release();
-        Until(static () => !Child.IsMoving, 5);
-        Assert.InRange(Child.Position.Distance2D(goal), 0, 0.1f);
-    }
-
-    [Fact]
     public void TapOnAClassmateDoesNotReachTheGroundBehind()
     {
         World.EnterOpenGround();
@@ -133,30 +120,6 @@ public sealed class WalkingTests : EndToEndTestBase
     }
 
     [Fact]
-    public void PlayerDoesNotPlayWithSomethingThatAHeldFingerOnlyPasses()
-    {
-        World.GoTo(AreaNames.World);
-        Students.ExitArea();
-        World.PlacePlayer(new Vector3(10, 0, 16.5f));
-        var hoop = Find("Basketball");
-        InputFeed.Move(PlaceOf(Child.Position + Vector3.UnitX));
-        InputFeed.Press();
-        Wait(0.5f);
-        for (var step = 0; step < 30; step++)
-        {
-            InputFeed.Move(PlaceOf(hoop));
-            Wait(0.1f);
-            Assert.Null(Child.Controller.Chosen);
-        }
-
-        InputFeed.Release();
-        Wait(0.5f);
-        Assert.Null(Child.Controller.Chosen);
-        Tap(hoop);
-        Until(static () => Child.Controller.IsInteractingWithNewInteractiveObject, 5);
-    }
-
-    [Fact]
     public void PlayerWalksInsteadOfRunningToATapNearby()
     {
         World.EnterOpenGround();
@@ -174,11 +137,6 @@ public sealed class WalkingTests : EndToEndTestBase
         World.GoTo(AreaNames.World);
         Students.ExitArea();
         var besideTheAppleTree = new Vector3(-10.5f, 0, 17.7f);
-        World.PlacePlayer(besideTheAppleTree);
-        // The player comes to a tapped object once, and the next tap must not be ignored.
-        var apple = LearningObjects.MinBy(thing => thing.Position.Distance2D(besideTheAppleTree - new Vector3(2.3f, 0, 0)))!;
-        Assert.InRange(Press(apple.Position), 1, 2);
-        Assert.Equal(0, Press(apple.Position));
         World.PlacePlayer(besideTheAppleTree);
         Assert.InRange(Press(besideTheAppleTree - new Vector3(2.5f, 0, 0.5f)), 2, 3);
         Assert.InRange(Press(FreeGroundNearby()), 1, 2);
@@ -206,19 +164,6 @@ public sealed class WalkingTests : EndToEndTestBase
             Frames(framesPerSecond * 4, 1f / framesPerSecond);
             return Child.Position.Distance2D(start);
         }
-    }
-
-    [Fact]
-    public void TapIntoAClosedPenLeadsThePlayerToItsNearSide()
-    {
-        const float FenceZ = 14.5f;
-        World.GoTo(AreaNames.World);
-        Here.StudentManager.ExitArea();
-        World.PlacePlayer(new Vector3(-20.3f, 0, 16.8f));
-        Tap(PlaceOf(new Vector3(-20.3f, 0, 12)));
-        WaitChecking(4, static () => Assert.True(Child.Position.Z > FenceZ));
-        Shot("before-pen");
-        Assert.InRange(Child.Position.Z, FenceZ, FenceZ + 0.7f);
     }
 
     [Fact]

@@ -24,11 +24,10 @@ public sealed class FocusHoleTests : EngineTest
     }
 
     [Theory]
-    [InlineData(false, false, false, true)]
-    [InlineData(true, false, false, false)]
-    [InlineData(true, true, false, true)]
-    [InlineData(true, true, true, false)]
-    public void AnimatedObjectsGetAHoleOnlyIfTheyRevealTheFocus(bool isAnimated, bool revealsFocus, bool staysWhole, bool expected)
+    [InlineData(false, false, true)]
+    [InlineData(true, false, false)]
+    [InlineData(true, true, true)]
+    public void AnimatedObjectsGetAHoleOnlyIfTheyRevealTheFocus(bool isAnimated, bool revealsFocus, bool expected)
     {
         var obstacle = new SceneObject("Obstacle");
         obstacle.Transform.Position = new Vector3(0, 0.8f, -3);
@@ -38,7 +37,6 @@ public sealed class FocusHoleTests : EngineTest
         renderer.SharedMesh = Shapes.Box();
         renderer.SharedMaterial = new Material(Shader.Find("VaskelShader")!);
         renderer.RevealsFocus = revealsFocus;
-        renderer.StaysWhole = staysWhole;
 
         var list = new DrawList();
         list.Begin(LookAtFocus());

@@ -1,6 +1,7 @@
 using System.Collections;
 using Client.Areas;
 using Client.EditorWorldData;
+using Client.Screens;
 using GameEngine;
 using Tech.Flow;
 using Tech.General;
@@ -15,13 +16,7 @@ public abstract class NPCWanderingAround(Area areaScope, NPC npc) : PlayerApproa
     private const float TurnSeconds = 1;
     private const float TalkRangeMetres = 1;
 
-    /// <summary>The time after which the NPC no longer waits for a player who does not come, in seconds.</summary>
-    private const float PatienceSeconds = 5;
-
     private Transient? _turn;
-
-    /// <summary>The time of the game at which the player was last expected.</summary>
-    private double _lastExpected;
 
     public bool WanderingEnabled { get; private set; } = true;
 
@@ -31,13 +26,8 @@ public abstract class NPCWanderingAround(Area areaScope, NPC npc) : PlayerApproa
     /// <summary>The place that the NPC is walking to or has reached.</summary>
     protected RuntimeObject? Destination { get; private set; }
 
-    /// <summary>
-    /// Whether the player is near or on the way here. After a dialogue, the radar is suspended and the NPC stays.
-    /// </summary>
-    private bool IsPlayerExpected => Radar is not { Running: true, RangeLayer: 0 }
-        || IsPlayerComing;
-
-    private bool IsPlayerComing => Screens.GameWorldRuntime.Player.Controller.IsHeadingFor(Actor);
+    /// <summary>Whether the player has turned away on the way here. During a dialogue, the radar is suspended and the NPC stays.</summary>
+    private bool IsPlayerGone => Radar is { Running: true, RangeLayer: 0 } && !GameWorldRuntime.Player.Controller.IsHeadingFor(Actor);
 
     public override void Start()
     {
@@ -62,14 +52,9 @@ public abstract class NPCWanderingAround(Area areaScope, NPC npc) : PlayerApproa
     }
 
     /// <summary>Stops the NPC, and lets the player talk to it from the side from which the player comes.</summary>
-    /// <remarks>
-    /// It walks again when the player has been near and left, or does not come after all. After a dialogue, it does so only when the behaviour is started
-    /// again.
-    /// </remarks>
     public void PlayerComingToInteract(Actor player)
     {
         WanderingEnabled = false;
-        _lastExpected = Clock.Game;
         _turn?.Delete();
         Actor.ActorController.StopMoving();
         Actor.MakeCustomInteractionPoint(TalkRangeMetres);
@@ -79,15 +64,12 @@ public abstract class NPCWanderingAround(Area areaScope, NPC npc) : PlayerApproa
 
     protected override void OnPlayerEnterOuterRange()
     {
-        PlayerComingToInteract(Screens.GameWorldRuntime.Player);
+        PlayerComingToInteract(GameWorldRuntime.Player);
         Actor.ActorController.SetAsStatic();
     }
 
     protected override void OnPlayerExitOuterRange()
     {
-        // The way to the NPC can lead round a fence, and so out of its range first.
-        if (IsPlayerComing)
-            return;
         Actor.ActorController.SetAsMobile();
         WanderingEnabled = true;
     }
@@ -100,7 +82,7 @@ public abstract class NPCWanderingAround(Area areaScope, NPC npc) : PlayerApproa
             if (!WanderingEnabled)
             {
                 yield return null;
-                StopWaitingInVain();
+                WanderingEnabled = IsPlayerGone;
                 continue;
             }
 
@@ -149,14 +131,5 @@ public abstract class NPCWanderingAround(Area areaScope, NPC npc) : PlayerApproa
         _turn = Run.SetDependant(
             Glidex.RotateTo(Actor.SceneObject, Rotations.ToEuler(Destination.Rotation), TurnSeconds, Glidex.EaseType.linear));
         yield return _turn;
-    }
-
-    /// <summary>Lets the NPC walk again if the player has only touched it, or has turned away on the way here.</summary>
-    private void StopWaitingInVain()
-    {
-        if (IsPlayerExpected)
-            _lastExpected = Clock.Game;
-        else if (Clock.Game - _lastExpected >= PatienceSeconds)
-            WanderingEnabled = true;
     }
 }

@@ -1,10 +1,8 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
-using System.Numerics;
 using Client.Areas;
 using Client.EditorWorldData;
-using Tech.Engine;
 using Tech.General;
 
 namespace Client.Physicals.StudentActivities;
@@ -13,9 +11,6 @@ namespace Client.Physicals.StudentActivities;
 public sealed class StaticBasedBehaviours(Area area) : StudentBehaviours(area)
 {
     private const float AverageGroupSize = 2.1f;
-
-    /// <summary>The radius of the ground that a group covers together with its toys, in metres.</summary>
-    private const float GroupRadius = 1.05f;
 
     /// <summary>The activities of students who stay at one place.</summary>
     public enum NonTraversalActivity
@@ -56,19 +51,6 @@ public sealed class StaticBasedBehaviours(Area area) : StudentBehaviours(area)
         .Where(behaviour => behaviour is StudentNonTraversal standing && standing.Spot == spot && !standing.Student.IsDeleted)
         .Select(static behaviour => behaviour.Student);
 
-    /// <summary>Says whether a place on the ground lies among visible students who stand or sit together.</summary>
-    public bool IsOccupied(Vector3 place)
-    {
-        foreach (var behaviour in Behaviours)
-        {
-            var isVisible = behaviour.Student is { IsDeleted: false, IsActive: true };
-            if (isVisible && behaviour is StudentNonTraversal standing && standing.Spot.Position.Distance2D(place) < GroupRadius)
-                return true;
-        }
-
-        return false;
-    }
-
     /// <summary>Assigns an activity to each student of a group.</summary>
     public void Gather(RuntimeObjectCrowdSpot spot, List<Student> group)
     {
@@ -80,7 +62,7 @@ public sealed class StaticBasedBehaviours(Area area) : StudentBehaviours(area)
             {
                 NonTraversalActivity.Hackysack => new StudentHackysack(Area, student, spot),
                 NonTraversalActivity.Yoyo => new StudentYoyo(Area, student, spot),
-                NonTraversalActivity.Picnic => new StudentPicnic(Area, student, spot, sfxEnabled: student == group[0], bringsCloth: !IsPicnic(spot)),
+                NonTraversalActivity.Picnic => new StudentPicnic(Area, student, spot, sfxEnabled: student == group[0]),
                 NonTraversalActivity.SittingBench => new StudentSittingBench(Area, student, Rand.PopRandom(places)),
                 NonTraversalActivity.LeaningWall => new StudentLeaningWall(Area, student, Rand.PopRandom(places)),
                 _ => null,
@@ -94,9 +76,6 @@ public sealed class StaticBasedBehaviours(Area area) : StudentBehaviours(area)
         if (talkers.Count > 0)
             Talk(spot, talkers, group);
     }
-
-    /// <summary>Whether a student already picnics at a spot. The others of the group may talk or play there.</summary>
-    private bool IsPicnic(RuntimeObjectCrowdSpot spot) => Behaviours.OfType<StudentPicnic>().Any(picnic => picnic.Spot == spot);
 
     private void Talk(RuntimeObjectCrowdSpot spot, List<Student> talkers, List<Student> group)
     {

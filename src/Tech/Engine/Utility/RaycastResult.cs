@@ -1,4 +1,3 @@
-using System.Numerics;
 using GameEngine;
 
 namespace Tech.Engine;
@@ -12,7 +11,4 @@ public struct RaycastResult
     public Physical? Physical { get; set; }
 
     public RayHit HitInfo { get; set; }
-
-    /// <summary>Creates the result of a ray that hits the ground at a point. The rest of <see cref="HitInfo"/> is empty.</summary>
-    public static RaycastResult OnGround(Vector3 point) => new() { HitSomething = true, HitInfo = new RayHit { Point = point } };
 }
