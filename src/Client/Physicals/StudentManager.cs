@@ -142,22 +142,6 @@ public sealed class StudentManager
         return tag;
     }
 
-    /// <summary>Returns the player's look or, for the other gender, the default look that she gets if she changes to it.</summary>
-    private static StudentData? PredictPlayerLook(Gender gender)
-    {
-        var player = Pellora.WorldService?.Avatar.StudentData;
-        if (player == null || player.Gender == gender)
-            return player;
-        var look = new StudentData { Gender = gender };
-        look.DefaultLooks();
-        look.DefaultOutfits();
-        return look;
-    }
-
-    /// <summary>Whether a student wears the player's top and has her hairstyle or hair colour. A child could then mistake the student for herself.</summary>
-    private static bool CouldBeTakenForPlayer(StudentData look, StudentData? player) =>
-        player != null && Equals(look.Top, player.Top) && (Equals(look.Hair, player.Hair) || look.HairColor == player.HairColor);
-
     private StudentNamed CloneAs(ActorNames actorName, StudentData? data)
     {
         _studentNamedMaster.ChangeTo(actorName, _actorNameIcons.GetValueOrDefault(actorName), data);
@@ -227,10 +211,7 @@ public sealed class StudentManager
             look.RandomizeOutfits();
         else
             look.DefaultOutfits();
-        var player = PredictPlayerLook(look.Gender);
-        do
-            look.RandomizeLooks();
-        while (CouldBeTakenForPlayer(look, player));
+        look.RandomizeLooks();
         look.RandomizeHat();
         yield return look.Load(_areaScope);
         bot.ApplyOutfits();

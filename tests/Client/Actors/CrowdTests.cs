@@ -12,11 +12,8 @@ using Client.Physicals;
 using Client.Physicals.StudentActivities;
 using Client.Stories;
 using Tech.Engine;
-using Tech.General;
 using Tests.Support;
 using Velmont.Wrenfold.API.Models.Shared;
-using Velmont.Wrenfold.Shared.Account;
-using Velmont.Wrenfold.Shared.Build;
 using Xunit;
 using static Tests.Support.GameState;
 using FishingMoves = Client.Animations.World.Physicals.Actors.Player.StudentFishingAnimController.StudentFishingAnimControllerAnimations;
@@ -36,28 +33,6 @@ public sealed class CrowdTests : EndToEndTestBase
         World.EnterOpenGround(withCrowd: true);
         var named = Students.AllStudents.OfType<StudentNamed>().Select(static kid => kid.ActorName);
         Assert.Equal([ActorNames.Dan, ActorNames.Sam, ActorNames.Jill, ActorNames.Tom], named);
-    }
-
-    /// <summary>The crowd is dressed before a new player chooses a gender.</summary>
-    [Theory]
-    [InlineData(Gender.Girl)]
-    [InlineData(Gender.Boy)]
-    public void NamelessStudentsInANewPlayersTopHaveOtherHair(Gender gender)
-    {
-        // Without the rule, students of both genders would look like the player.
-        Rand.Seed(3);
-        StartAndEnter(Product.WrenfoldWorld);
-        var player = new StudentData { Gender = gender };
-        player.DefaultLooks();
-        player.DefaultOutfits();
-        var looks = Students.AllStudents.Where(static kid => kid is not StudentNamed).Select(static kid => kid.Data);
-        var alike = looks.Where(look => Equals(look.Top, player.Top)).ToList();
-        Assert.NotEmpty(alike);
-        Assert.All(alike, look =>
-        {
-            Assert.NotEqual(player.Hair, look.Hair);
-            Assert.NotEqual(player.HairColor, look.HairColor);
-        });
     }
 
     [Fact]
@@ -105,25 +80,9 @@ public sealed class CrowdTests : EndToEndTestBase
     }
 
     [Fact]
-    public void ThreeStudentsOfACrowdGroupDoNotHideEachOther()
-    {
-        const float HeadMetres = 0.55f;
-        var spot = Gather(new RuntimeObjectCrowdSpot(), size: 3);
-        for (var time = 0; time < 5; time++)
-        {
-            var places = Groups.StudentsAt(spot).Select(static student => student.Position.X).Order().ToArray();
-            Assert.True(places[1] - places[0] > HeadMetres && places[2] - places[1] > HeadMetres, string.Join(", ", places));
-            Groups.Stop();
-            Wait(0.2f);
-            Groups.Start();
-            Wait(3);
-        }
-    }
-
-    [Fact]
     public void CrowdGroupDoesNotStandInsideAPlayerWhoReturnsFromAGame()
     {
-        const float HeadMetres = 0.75f;
+        const float BodyMetres = 0.5f;
         var spot = Gather(new RuntimeObjectCrowdSpot(), size: 1);
         Students.Toggle();
         World.StandAt(spot.Position + new Vector3(0.6f, 0, 0.1f));
@@ -131,7 +90,7 @@ public sealed class CrowdTests : EndToEndTestBase
         {
             Students.Toggle();
             Wait(0.2f);
-            Assert.True(Groups.StudentsAt(spot).Single().Position.Distance2D(Child.Position) > HeadMetres);
+            Assert.True(Groups.StudentsAt(spot).Single().Position.Distance2D(Child.Position) >= BodyMetres);
             Students.Toggle();
         }
     }
@@ -147,15 +106,13 @@ public sealed class CrowdTests : EndToEndTestBase
             new RuntimeObjectCrowdSpot { AllowHackysack = activity == "Hackysack", AllowYoyo = activity == "Yoyo", AllowPicnic = activity == "Picnic" });
         // Only listeners invite the player to a talk, so stand on their side.
         var host = Groups.Behaviours.OfType<StudentInvitingPlayer>().First().Student;
-        var outwards = new Vector3(host.Position.X < spot.Position.X ? -1 : 1, 0, 0);
+        var outwards = Vector3.Normalize((host.Position - spot.Position).SetY(0));
         var start = spot.Position + outwards * 1.6f;
-        ApproachStart();
+        World.PlacePlayer(start);
         Assert.Null(Child.WorldActivity);
         Until(() => Child.WorldActivity != null, 4);
         ShotAfter(activity, seconds: 4.3f);
         Assert.True(IsCloseUp);
-        var hasWalkedToTheCloth = Child.Position.Distance2D(start) > 0.1f;
-        Assert.Equal(activity == "Picnic", hasWalkedToTheCloth);
         Assert.StartsWith(move, Child.Controller.Animator.Clips()[0].Name);
         Assert.Equal(activity is "Hackysack" or "Yoyo" ? 1 : 0, Child.PropBone.ChildCount);
 
@@ -165,51 +122,6 @@ public sealed class CrowdTests : EndToEndTestBase
         Assert.Null(Child.WorldActivity);
         Assert.False(IsCloseUp);
         Assert.Equal(0, Child.PropBone.ChildCount);
-
-        // The first step away must not lead back into the group, but the child can join again later.
-        World.PlacePlayer(start);
-        Wait(4);
-        Assert.Null(Child.WorldActivity);
-        World.PlacePlayer(spot.Position + outwards * 5);
-        ApproachStart();
-        Until(() => Child.WorldActivity != null, 4);
-
-        // Nobody invites a child whom the hand shows the way, but a walk removes the hand.
-        void ApproachStart()
-        {
-            World.PlacePlayer(start + outwards / 2);
-            Child.Controller.WalkToWorldPoint(start);
-            Until(static () => !Child.IsMoving, 3);
-        }
-    }
-
-    [Fact]
-    public void PlayerWhoHasJustArrivedIsNotDrawnIntoACrowdGroup()
-    {
-        var spot = Gather(new RuntimeObjectCrowdSpot { AllowHackysack = true });
-        var arrival = spot.Position + new Vector3(-1.6f, 0, 0);
-        Here.SetSpawnPoint(new GeTransform(arrival), shouldValidateSpawnPoint: true);
-        World.PlacePlayer(arrival);
-        Wait(4);
-        Assert.Null(Child.WorldActivity);
-    }
-
-    [Fact]
-    public void CrowdPicnicHasItsClothAlthoughTheFirstStudentOfTheGroupTalks()
-    {
-        World.EnterOpenGround();
-        // Each student's activity is random, so gather the group until the first student talks and the second one picnics.
-        var spot = new RuntimeObjectCrowdSpot { AllowPicnic = true, AllowTalking = true, Position = Child.Position + new Vector3(1.2f, 0, 0) };
-        Student[] group = [.. Students.AllStudents.Take(2)];
-        do
-        {
-            Groups.Behaviours.Clear();
-            Groups.Gather(spot, [.. group]);
-        }
-        while (Groups.Behaviours.OfType<StudentPicnic>().FirstOrDefault()?.Student != group[1]);
-
-        Groups.Start();
-        Until(() => PartsOf<PicnicCloth>(Here).Exists(cloth => cloth.Position.Distance2D(spot.Position) < 0.5f), 3);
     }
 
     [Fact]
@@ -228,23 +140,6 @@ public sealed class CrowdTests : EndToEndTestBase
         WaitChecking(seconds: 8, () => Assert.False(speaker.IsPlayingAnimation(Moves.Wave1)));
         Assert.Equal(0, Yaw.Between(heading, Yaw.Of(speaker.Direction)), 6f);
         Assert.StartsWith("Speech", speaker.ActorController.Animator.Clips()[0].Name);
-    }
-
-    [Fact]
-    public void TalkingStudentsStepAsideForAPlayerWhoStandsHiddenBehindThemAndTalkOn()
-    {
-        const float WaveSeconds = 1.4f;
-        Gather(new RuntimeObjectCrowdSpot());
-        var speaker = Groups.Behaviours.OfType<StudentSpeaking>().Single().Student;
-        var listener = Groups.Behaviours.OfType<StudentListening>().Single().Student;
-
-        World.StandAt(speaker.Position + new Vector3(0, 0, 1));
-        Until(() => speaker.IsPlayingAnimation(Moves.Wave1), 1);
-        WaitChecking(WaveSeconds, () => Assert.True(speaker.IsPlayingAnimation(Moves.Wave1)));
-        AssertStepsAsideAndResumes(speaker, "Speech");
-
-        World.StandAt(listener.Position + new Vector3(0, 0, 1));
-        AssertStepsAsideAndResumes(listener, "Idle_Listening");
     }
 
     [Fact]
@@ -280,14 +175,6 @@ public sealed class CrowdTests : EndToEndTestBase
         Wait(3);
         Assert.Single(Students.Classmates);
         Assert.Equal(2, Students.AllStudents.Count);
-    }
-
-    private void AssertStepsAsideAndResumes(Student student, string move)
-    {
-        Shot($"hidden-{move}");
-        Until(() => MathF.Abs(student.Position.X - Child.Position.X) > 0.45f, 6);
-        Until(() => student.ActorController.Animator.Clips()[0].Name.StartsWith(move, StringComparison.Ordinal), 2);
-        Shot($"aside-{move}");
     }
 
     private void EnterFishingHoleWithClassmates()

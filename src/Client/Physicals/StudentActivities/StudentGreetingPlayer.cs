@@ -28,7 +28,7 @@ public abstract class StudentGreetingPlayer(Area area, Student student, RuntimeO
     {
         yield return StartInternal();
         var activity = Run.NewCoroutine(RunSubBehaviourInternal);
-        while (IsMakingWay || GameWorldRuntime.PlayerOrNull is not { } player || player.Position.Distance2D(Student.Position) >= GreetingRange)
+        while (GameWorldRuntime.PlayerOrNull is not { } player || player.Position.Distance2D(Student.Position) >= GreetingRange)
             yield return null;
         activity.Delete();
         yield return GreetingPlayer();

@@ -9,10 +9,7 @@ public sealed class StudentIdle(Area area, Student student, RuntimeObjectCrowdSp
 {
     protected override IEnumerator RunSubBehaviourInternal()
     {
-        while (true)
-        {
-            yield return WaitAndMakeWay();
-            Student.LookAt(OpenToCamera(Student, Spot.Position), tween: true);
-        }
+        Play(ActorAnimations.Default);
+        yield break;
     }
 }

@@ -1,7 +1,5 @@
-using System;
 using System.Collections;
 using System.Linq;
-using System.Numerics;
 using Client.Areas;
 using Client.Cinecameras;
 using Client.Dialogue;
@@ -10,7 +8,6 @@ using Client.Enums;
 using Client.Screens;
 using Client.Screens.Common;
 using Client.Sequences.CelebrateProgression;
-using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
 
@@ -30,27 +27,12 @@ public abstract class StudentInvitingPlayer(Area area, Student student, RuntimeO
 
     private const float CloseUpMetres = 5;
 
-    /// <summary>The distance from the spot at which a player who has left counts as gone, in metres.</summary>
-    private const float GoneMetres = 3.5f;
-
-    /// <summary>The time after which a player who has left and stays near is invited again.</summary>
-    private const float NewInvitationSeconds = 20;
-
-    /// <summary>The distance from the place of arrival within which the player has not walked away from there, in metres.</summary>
-    private const float EntranceMetres = 0.3f;
-
-    /// <summary>The places in the ring that the camera sees best, relative to its centre.</summary>
-    private static readonly Vector3[] PlayerPlaces = [new(0, 0, 0.75f), new(-0.75f, 0, 0.1f), new(0.75f, 0, 0.1f)];
-
     private Cinegroup? _closeUp;
 
     protected virtual bool CameraCloseUpEnabled => true;
 
     /// <summary>Changes the animation of a player who has joined. It ends when the player leaves.</summary>
     protected Timer? RepeatSchedule { get; set; }
-
-    /// <summary>Whether the player walks into the ring before taking part, instead of taking part from outside it.</summary>
-    protected virtual bool PlayerEntersRing => IsPlayerHidden();
 
     protected override IEnumerator RunInternal()
     {
@@ -62,10 +44,9 @@ public abstract class StudentInvitingPlayer(Area area, Student student, RuntimeO
     /// <summary>A routine in which the student performs the activity.</summary>
     protected abstract IEnumerator RunFunStuffInternal();
 
-    /// <summary>Lets the player take part, turned towards the others.</summary>
+    /// <summary>Lets the player take part.</summary>
     protected virtual void Join(Player player)
     {
-        player.LookAt(OpenToCamera(player, Spot.Position), tween: true);
         if (CameraCloseUpEnabled)
             _closeUp = CreateCloseUp(player);
     }
@@ -92,17 +73,13 @@ public abstract class StudentInvitingPlayer(Area area, Student student, RuntimeO
         || CelebrateProgressionSequence.IsRunning
         || AreaManager.Instance?.Current?.InteractiveWorld is { IsInteracting: true };
 
-    /// <summary>Whether the player has not walked since entering the area. Then the player stands near a group by chance.</summary>
-    private static bool IsPlayerOnTheWay() =>
-        AreaManager.Instance?.Current?.SpawnPoint is { } entrance && GameWorldRuntime.Player.Position.Distance2D(entrance.Position) < EntranceMetres;
-
     private static bool PlayerAlreadyJoinedThisOrOtherFunStuff() => GameWorldRuntime.Player.WorldActivity != null;
 
     private IEnumerator MakePlayerJoin()
     {
         while (true)
         {
-            if (HasPlayerJustLeft() || PlayerIsBusy() || IsPlayerOnTheWay() || !IsPlayerNear())
+            if (PlayerIsBusy() || GameWorldRuntime.Player.Position.Distance2D(Student.Position) >= InvitingRange)
             {
                 yield return null;
                 continue;
@@ -112,12 +89,6 @@ public abstract class StudentInvitingPlayer(Area area, Student student, RuntimeO
             yield return watcher.NewTimer(InvitingDelay);
             if (watcher.IsDeleted)
                 continue;
-            if (IsPlayerOnTheWay())
-            {
-                watcher.Delete();
-                continue;
-            }
-
             if (PlayerAlreadyJoinedThisOrOtherFunStuff())
             {
                 yield return InvitingDelay;
@@ -125,59 +96,10 @@ public abstract class StudentInvitingPlayer(Area area, Student student, RuntimeO
                 continue;
             }
 
-            if (PlayerEntersRing)
-            {
-                // This ends the watcher, because the player moves.
-                yield return GameWorldRuntime.Player.Controller.WalkToWorldPoint(ChoosePlayerPlace(), allowPartialPath: true);
-                yield return null;
-                if (PlayerIsBusy() || !IsPlayerNear() || PlayerAlreadyJoinedThisOrOtherFunStuff())
-                {
-                    // The child has tapped elsewhere on the way.
-                    if (GameWorldRuntime.PlayerOrNull is { IsMoving: true })
-                        NotePlayerLeft();
-                    continue;
-                }
-
-                watcher = WaitForPlayerToMove();
-            }
-
             JoinUntil(watcher);
             yield return watcher;
-            NotePlayerLeft();
         }
     }
-
-    private void NotePlayerLeft()
-    {
-        if (GameWorldRuntime.PlayerOrNull is not { IsDeleted: false } player)
-            return;
-        player.LeftCrowdSpot = Spot;
-        player.NextInvitationAt = Clock.Game + NewInvitationSeconds;
-    }
-
-    /// <summary>
-    /// Whether the player has left this group and is not gone yet. Otherwise a child who follows the trail past the group in short steps would be led
-    /// back after each of them.
-    /// </summary>
-    private bool HasPlayerJustLeft()
-    {
-        if (GameWorldRuntime.PlayerOrNull is not { IsDeleted: false } player || player.LeftCrowdSpot != Spot)
-            return false;
-        if (player.Position.Distance2D(Spot.Position) > GoneMetres || Clock.Game >= player.NextInvitationAt)
-            player.LeftCrowdSpot = null;
-        return player.LeftCrowdSpot != null;
-    }
-
-    /// <summary>Returns the place with the greatest sideways distance from the nearest student, so that nobody stands in front of the player.</summary>
-    private Vector3 ChoosePlayerPlace()
-    {
-        var taken = Group.Select(student => student.Position.X - Spot.Position.X).ToArray();
-        return Spot.Position + PlayerPlaces.MaxBy(place => taken.Min(x => MathF.Abs(x - place.X)));
-    }
-
-    private bool IsPlayerHidden() => Group.Any(static student => GameCamera.HidesFace(student.Position, GameWorldRuntime.Player.Position));
-
-    private bool IsPlayerNear() => GameWorldRuntime.Player.Position.Distance2D(Student.Position) < InvitingRange;
 
     /// <summary>Returns a service that ends as soon as the player moves or is busy.</summary>
     private Service WaitForPlayerToMove()

@@ -21,14 +21,12 @@ public sealed class StudentListening : StudentInvitingPlayer
         speaker.Deleted += _ => Stop();
     }
 
-    protected override bool PlayerEntersRing => false;
-
     protected override IEnumerator RunFunStuffInternal()
     {
         while (!_speaker.IsDeleted)
         {
             yield return Listen(Student);
-            yield return WaitAndMakeWay();
+            yield return SomeDelayBeforeNext;
         }
     }
 
@@ -48,7 +46,7 @@ public sealed class StudentListening : StudentInvitingPlayer
     private IEnumerator Listen(Student who)
     {
         if (!_speaker.IsDeleted)
-            yield return who.LookAt(OpenToCamera(who, _speaker.Position), tween: true);
+            yield return who.LookAt(_speaker, tween: true);
         PlayAny(Listening, who);
     }
 }

@@ -8,22 +8,17 @@ using Moves = Client.Animations.World.Physicals.Actors.Player.StudentAnimControl
 namespace Client.Physicals.StudentActivities;
 
 /// <summary>Makes a student sit at a picnic, which the player can join.</summary>
-/// <param name="sfxEnabled">Whether this student holds the <see cref="PicnicSFX"/>.</param>
-/// <param name="bringsCloth">Whether this student brings the cloth of the picnic.</param>
-public sealed class StudentPicnic(Area area, Student student, RuntimeObjectCrowdSpot spot, bool sfxEnabled, bool bringsCloth)
-    : StudentInvitingPlayer(area, student, spot)
+/// <param name="sfxEnabled">Whether this student brings the cloth and holds the <see cref="PicnicSFX"/>.</param>
+public sealed class StudentPicnic(Area area, Student student, RuntimeObjectCrowdSpot spot, bool sfxEnabled) : StudentInvitingPlayer(area, student, spot)
 {
     private static readonly Animation[] SittingDown =
         [Moves.IdleSittingTransition11, Moves.IdleSittingTransition21, Moves.IdleSittingTransition31, Moves.IdleSittingTransition41];
 
     private static readonly Animation[] Sitting = [Moves.IdleSitting1, Moves.IdleSitting2, Moves.IdleSitting3, Moves.IdleSitting4];
 
-    /// <summary>Always true, because the player sits down at the cloth in the middle of the ring.</summary>
-    protected override bool PlayerEntersRing => true;
-
     protected override IEnumerator StartInternal()
     {
-        yield return Run.NewBarrier(base.StartInternal(), bringsCloth ? LayCloth() : null, sfxEnabled ? TakeSFX() : null);
+        yield return sfxEnabled ? Run.NewBarrier(base.StartInternal(), LayCloth(), TakeSFX()) : base.StartInternal();
     }
 
     protected override IEnumerator RunFunStuffInternal()

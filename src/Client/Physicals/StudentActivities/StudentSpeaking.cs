@@ -15,9 +15,9 @@ public sealed class StudentSpeaking(Area area, Student student, Student listener
     {
         while (!listener.IsDeleted)
         {
-            yield return Student.LookAt(OpenToCamera(Student, listener.Position), tween: true);
+            yield return Student.LookAt(listener, tween: true);
             PlayAny(Talks);
-            yield return WaitAndMakeWay();
+            yield return SomeDelayBeforeNext;
         }
     }
 }
