@@ -49,7 +49,7 @@ public sealed class NPCDialogueCamera(NPC npc)
         var between = npc.Actor.Position - GameWorldRuntime.Player.Position;
         var direction = between.SetY(0) == Vector3.Zero ? -npc.Actor.Direction : Vector3.Normalize(between);
         var centre = npc.Actor.Position - direction * BeforeNpcMetres + Vector3.UnitY * LookHeightMetres;
-        var distance = FramedRadiusMetres / MathF.Sin(float.DegreesToRadians(record.Fov) / 2) + npc.Actor.DialogueCameraPadding;
+        var distance = FramedRadiusMetres / MathF.Sin(float.DegreesToRadians(record.Fov) / 2);
         var side = Vector3.Normalize(Vector3.Cross(direction, Vector3.UnitY));
         for (var attempt = 0; attempt < PreferredOrientations.Length * Sides; attempt++)
         {

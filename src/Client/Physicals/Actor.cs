@@ -72,9 +72,6 @@ public abstract partial class Actor(Scope scope, ActorNames actorName) : Interac
 
     public virtual bool ForceUseDynamicCamera => false;
 
-    /// <summary>The additional distance of a computed dialogue camera, so that the player does not hide the actor, in metres.</summary>
-    public virtual float DialogueCameraPadding => 1.2f;
-
     /// <summary>Whether the dialogue camera is placed where the dialogue happens, rather than at the actor's hotspot.</summary>
     public bool UseDynamicDialogueCamera => !ActorController.IsStatic || ForceUseDynamicCamera;
 

@@ -22,9 +22,6 @@ public sealed class Otter(Scope scope) : AnimalActor(scope, ActorNames.Otter)
 
     public override bool ForceUseDynamicCamera => true;
 
-    /// <summary>From further away, the camera looks less steeply down and shows the sky above the lake.</summary>
-    public override float DialogueCameraPadding => 2.4f;
-
     public Vector3 MouthPosition => Layout.SkinHeadJntSceneObject.Transform.Position;
 
     public override bool CanInteract() => true;
