@@ -1,7 +1,6 @@
 using System;
 using System.Collections.Generic;
 using System.Diagnostics;
-using System.Globalization;
 using System.IO;
 using System.Linq;
 
@@ -16,11 +15,11 @@ public sealed class ContentCommand : ToolCommand
 
     public override string Name => "content";
 
-    public override string Summary => "builds the content pack [--cores N] [--store FOLDER] [--quiet]; --rules lists the generated placeholders";
+    public override string Summary => "builds the content pack [--quiet]; --rules lists the generated placeholders";
 
     public override int Run(string[] arguments)
     {
-        if (!AreKnown(arguments))
+        if (!Array.TrueForAll(arguments, static option => option is "--rules" or "--quiet"))
         {
             Console.Error.WriteLine($"Usage: ./tool {Name}: {Summary}");
             return 1;
@@ -30,7 +29,7 @@ public sealed class ContentCommand : ToolCommand
             return ListPlaceholders();
         var quiet = arguments.Contains("--quiet");
         var start = Stopwatch.GetTimestamp();
-        var report = Build(arguments);
+        var report = Build();
         foreach (var (job, time) in quiet ? [] : report.Ran)
             Console.WriteLine($"{time.TotalMilliseconds,7:0} ms  {job}");
         foreach (var problem in report.Problems)
@@ -43,36 +42,25 @@ public sealed class ContentCommand : ToolCommand
         return 0;
     }
 
-    internal static ContentOptions Options(params string[] arguments) => Options(arguments, progress: null);
+    internal static ContentOptions Options() => Options(progress: null);
 
     internal static ContentOptions Options(IEnumerable<IContentStep> steps) => new() { Sources = Sources, Output = BuiltContent.Folder, Steps = [.. steps] };
 
-    private static bool AreKnown(string[] arguments) => arguments switch
+    private static ContentReport Build()
     {
-        [] => true,
-        ["--rules" or "--quiet", .. var others] => AreKnown(others),
-        ["--store", _, .. var others] => AreKnown(others),
-        ["--cores", var cores, .. var others] => int.TryParse(cores, CultureInfo.InvariantCulture, out var count) && count > 0 && AreKnown(others),
-        _ => false,
-    };
-
-    private static ContentReport Build(string[] arguments)
-    {
-        var isFirst = !File.Exists(Options(arguments).PackFile);
+        var isFirst = !File.Exists(Options().PackFile);
         // Progress is meant for a terminal. A log gets it only for the first build, which takes minutes.
         using var progress = isFirst || !Console.IsErrorRedirected ? new BuildProgress(Console.Error, ProgressInterval) : null;
         if (isFirst)
             Console.Error.WriteLine("Building content: models, pictures, voices and music. The first time this takes about two minutes.");
-        return ContentBuild.Run(Options(arguments, progress));
+        return ContentBuild.Run(Options(progress));
     }
 
-    private static ContentOptions Options(string[] arguments, BuildProgress? progress) => new()
+    private static ContentOptions Options(BuildProgress? progress) => new()
     {
         Progress = progress,
         Sources = Sources,
         Output = BuiltContent.Folder,
-        Store = ValueOf(arguments, "--store"),
-        Cores = ValueOf(arguments, "--cores") is { } cores ? int.Parse(cores, CultureInfo.InvariantCulture) : Environment.ProcessorCount,
         Steps = ContentSteps.All(),
     };
 

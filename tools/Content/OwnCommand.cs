@@ -5,7 +5,6 @@ using System.Linq;
 using System.Text;
 using System.Text.RegularExpressions;
 using Newtonsoft.Json.Linq;
-using WrenfoldTools.Lessons;
 
 namespace WrenfoldTools.Content;
 
@@ -14,14 +13,13 @@ public sealed partial class OwnCommand : ToolCommand
 {
     public override string Name => "own";
 
-    public override string Summary => "KEY: writes a generated template, scene, picture, material or lesson as a source file to edit";
+    public override string Summary => "KEY: writes a generated template, scene, picture or material as a source file to edit";
 
     public override int Run(string[] arguments)
     {
         if (arguments.Length != 1)
         {
-            Console.Error.WriteLine("Usage: ./tool own KEY, as in Client.Assets.Screens.Popups.ConfirmPopup, "
-                + "Screens/Popups/ConfirmPopup or BlendedLessons/Farm/meet");
+            Console.Error.WriteLine("Usage: ./tool own KEY, as in Client.Assets.Screens.Popups.ConfirmPopup or Screens/Popups/ConfirmPopup");
             return 1;
         }
 
@@ -60,8 +58,7 @@ public sealed partial class OwnCommand : ToolCommand
     /// <summary>The path of the asset that is built from a source file.</summary>
     internal static string AssetOf(string file)
     {
-        var folder = file.StartsWith(LessonBuilder.OwnLessons, StringComparison.Ordinal) ? LessonBuilder.OwnLessons : AssetFiles.Folder;
-        var path = file.StartsWith(folder, StringComparison.Ordinal) ? file[folder.Length..] : file;
+        var path = file.StartsWith(AssetFiles.Folder, StringComparison.Ordinal) ? file[AssetFiles.Folder.Length..] : file;
         var dot = path.IndexOf('.', path.LastIndexOf('/') + 1);
         return dot < 0 ? path : path[..dot];
     }

@@ -1,7 +1,6 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
-using System.Text;
 using Tech.General;
 using Velmont.Curriculum.Data;
 using Velmont.Curriculum.Data.Documents;
@@ -18,9 +17,6 @@ internal sealed class LessonBuilder(
 {
     /// <summary>The folder with the sources of all lessons.</summary>
     public const string Folder = "curriculum/";
-
-    /// <summary>The folder with a file for each lesson that is written by hand instead of following a plan.</summary>
-    public const string OwnLessons = Folder + "lessons/";
 
     /// <summary>The name of a unit's line that replaces an activity by another one.</summary>
     public const string Instead = "instead";
@@ -63,31 +59,19 @@ internal sealed class LessonBuilder(
 
     private DocumentLink<LessonDocument> AddLesson(string key, string number, SheetEntry plan, Lesson lesson)
     {
-        var aim = plan.Pair().Text;
-        var file = $"{OwnLessons}{key}.txt";
-        var isWritten = context.IsWritten(file);
-        if (isWritten)
-        {
-            plan = context.ReadSheet(file);
-            aim = plan["about"];
-        }
-
         var chosen = ChooseActivities(plan, lesson);
         NotePlayedWords(chosen, lesson);
         var needs = chosen.SelectMany(static entry => entry.Activity.Needs).Distinct().ToArray();
-        var link = documents.Add(key, () => new LessonDocument
+        return documents.Add(key, () => new LessonDocument
         {
             Name = $"{lesson.Title} {number}",
             DisplayName = texts.Format("Lesson {0}", number),
             FullDisplayName = FullName(texts[lesson.Title], texts.Format("Lesson {0}", number)),
             LanguageFocus = texts.In(language => FocusOf(lesson.Unit, language)),
-            LessonObjective = texts[aim],
+            LessonObjective = texts[plan.Pair().Text],
             Materials = texts.In(language => string.Join('\n', Materials(needs, lesson, language))),
             LessonEntries = [.. chosen.Select(static entry => entry.Entry)],
         });
-        if (!isWritten)
-            context.AddSource(file, Encoding.UTF8.GetBytes(Write(aim, chosen)));
-        return link;
     }
 
     private List<(SheetEntry Line, Activity Activity, LessonEntry Entry)> ChooseActivities(SheetEntry plan, Lesson lesson)
@@ -215,20 +199,6 @@ internal sealed class LessonBuilder(
             if (earlier.Length > 0)
                 yield return $"{name}: {Listed(earlier, language)}";
         }
-    }
-
-    /// <summary>Writes the lesson in the format of hand-written lessons, so that an author can continue from there.</summary>
-    private string Write(string aim, IEnumerable<(SheetEntry Line, Activity Activity, LessonEntry Entry)> entries)
-    {
-        var text = new StringBuilder($"about  {aim}\n");
-        foreach (var (line, activity, entry) in entries)
-        {
-            // The words of a game depend on the games before it, so they are named.
-            var option = entry.WordListDataSource is { } words && line.Text != Earlier ? documents.NameOf(words) : line.Text;
-            text.Append($"{activity.Sheet.Name,-20}  {option}".TrimEnd()).Append('\n');
-        }
-
-        return text.ToString();
     }
 
     /// <summary>The suitability of an activity for a lesson, from worst to best.</summary>

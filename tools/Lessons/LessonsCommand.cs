@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using System.Globalization;
 using System.IO;
 using System.Linq;
 using Client.Activities;
@@ -8,16 +7,13 @@ using Client.Classroom.Curriculum;
 using Client.CurriculumObjects;
 using Client.Localisation;
 using Client.TeacherPlatform;
-using Client.TeacherPlatform.Lessons;
 using Client.TeacherPlatform.Levels;
-using Client.TeacherPlatform.Utility;
 using GameEngine;
 using Tech.General;
 using Tech.Localisation;
 using Velmont.Curriculum.Data.Documents;
 using Velmont.Curriculum.Data.Serialization;
 using Velmont.Curriculum.Data.Utility;
-using Velmont.Wrenfold.Classroom.API.Models.Shared;
 using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Lessons;
@@ -25,73 +21,43 @@ namespace WrenfoldTools.Lessons;
 /// <summary>Prints the lessons of a course as teachers see them, using the program's own reader and scheduler.</summary>
 public sealed class LessonsCommand : ToolCommand
 {
-    private const string From = "--from";
-
     public override string Name => "lessons";
 
     public override string Summary =>
-        $"[COURSE] [--ids | {From} DATE | --unused]: prints the lessons of a course, their ids, "
-        + "their dates for a class that starts then, or the documents that no lesson and no library shelf uses";
+        "COURSE: prints the lessons of a course; --unused: prints the documents that no lesson and no library shelf uses";
 
     public override int Run(string[] arguments)
     {
         var known = CurriculumStep.ReadTable(ContentContext.OfProject).Courses;
-        // An option without a course applies to all courses.
-        var wanted = known
-            .Where(course => arguments is [['-', ..], ..] || arguments.FirstOrDefault() == course.Name)
-            .Select(static course => course.DocumentId)
-            .ToArray();
-        if (wanted.Length == 0)
+        var wanted = known.FirstOrDefault(course => arguments is [var name] && name == course.Name)?.DocumentId;
+        if (wanted == null && arguments is not ["--unused"])
         {
             Console.Error.WriteLine($"The courses are {string.Join(", ", known.Select(static course => course.Name))}.");
-            return 1;
-        }
-
-        if (!TryReadStart(arguments, out var start))
-        {
-            Console.Error.WriteLine($"{From} needs a date such as 2026-09-01.");
             return 1;
         }
 
         var build = Options();
         if (!Build(build))
             return 1;
-        Print(build, arguments, wanted, start);
+        Print(build, wanted);
         return 0;
     }
 
-    /// <summary>Reads the date after --from; null without that option.</summary>
-    /// <returns>False if it is no date.</returns>
-    private static bool TryReadStart(string[] arguments, out DateTimeOffset? start)
-    {
-        start = null;
-        if (!arguments.Contains(From))
-            return true;
-        if (!DateTimeOffset.TryParse(ValueOf(arguments, From), CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var date))
-            return false;
-        start = date;
-        return true;
-    }
-
-    private static void Print(ContentOptions build, string[] arguments, string[] courses, DateTimeOffset? start)
+    /// <param name="course">The id of the course whose lessons are printed; null for the unused documents.</param>
+    private static void Print(ContentOptions build, string? course)
     {
         using var host = new EngineHost(new EngineOptions
         {
             // Stories take their titles from the program's texts, which only the complete content has.
             Packs = File.Exists(BuiltContent.Pack) ? [BuiltContent.Pack, build.PackFile] : [build.PackFile],
-            Time = start == null ? null : new SteppedTime(start.Value),
         });
         Log.OnErrorMessage += Console.Error.WriteLine;
         if (ContentPack.Load<TextAsset>("Localisation/" + Language.English.GetLanguageCode()) is { } texts)
             LocalisationManager.Load(texts.Text);
-        if (arguments.Contains("--unused"))
+        if (course == null)
             PrintUnused();
-        else if (arguments.Contains("--ids"))
-            PrintCourses(courses, Ids);
-        else if (start != null)
-            PrintCourses(courses, Schedule);
         else
-            PrintCourses(courses, Describe);
+            PrintCourse(course);
     }
 
     /// <summary>The options for a content build that only makes the lessons.</summary>
@@ -106,16 +72,12 @@ public sealed class LessonsCommand : ToolCommand
         return report.IsGood;
     }
 
-    /// <param name="describe">Returns the lines to print for a course.</param>
-    private static void PrintCourses(string[] ids, Func<CurriculumCourse, IEnumerable<string>> describe)
+    private static void PrintCourse(string id)
     {
         LocalisationManager.SetTeachingCulture(TeachingCulture.EnglishUk, refresh: false, setByUser: false, setDevicePrefs: false);
         CollectionManager.InitializeNonAsync(Collection.Classroom);
-        foreach (var course in CollectionManager.CourseCollection.Where(course => ids.Contains(course.ID.ToString())))
-        {
-            foreach (var line in describe(course))
-                Console.WriteLine(line);
-        }
+        foreach (var line in Describe(CollectionManager.CourseCollection.Single(course => course.ID.ToString() == id)))
+            Console.WriteLine(line);
     }
 
     /// <summary>Prints all unused documents. What only the world uses is expected among them, such as its levels and some of its words.</summary>
@@ -128,17 +90,6 @@ public sealed class LessonsCommand : ToolCommand
         var used = new DependencyChart(documents, new Finder());
         foreach (var kind in documents.Where(document => !used.Contains(document)).GroupBy(CurriculumDocumentLoader.GetTypeDirectory))
             Console.WriteLine($"{kind.Key}: {string.Join(", ", kind.Select(static document => document.Name))}");
-    }
-
-    private static IEnumerable<string> Ids(CurriculumCourse course) =>
-        course.GetAllLessons().Select(static lesson => $"{lesson.Guid}  {lesson.Name}");
-
-    private static IEnumerable<string> Schedule(CurriculumCourse course)
-    {
-        var scheduler = new LessonScheduler();
-        scheduler.BuildSchedule(new Class(), course);
-        return scheduler.ScheduledLessons.Select(static lesson =>
-            string.Create(CultureInfo.InvariantCulture, $"{lesson.LessonDate:ddd d MMM yyyy}  {lesson.Lesson.FullDisplayName}"));
     }
 
     private static IEnumerable<string> Describe(CurriculumCourse course)

@@ -1,7 +1,6 @@
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
-using System.Text;
 using Client.Activities;
 using Client.CurriculumObjects;
 using Client.Localisation;
@@ -151,6 +150,15 @@ public sealed class LessonBuildTests : HostTestBase
     }
 
     [Fact]
+    public void PlanSelectsTheLongGoodbyeSong()
+    {
+        Write("curriculum/activities/Song.txt", "Bye\n    plays  ByeByeSong\n    icon   cow\n");
+        WritePicture("ByeByeSong");
+        Write("curriculum/courses/BlendedLessons.txt", "title  Blended\nicon  pig\nlesson  meet  We meet them.\n    Bye   long\n");
+        Assert.Equal(ByeByeSongType.Long, ((ByeByeSongActivityData)Load().DigitalActivities.Single().ActivityData!).SongType);
+    }
+
+    [Fact]
     public void BuiltLessonIsTranslatedIntoTheTeachersLanguage()
     {
         LocalisationManager.SetLanguage(Language.Korean, setByUser: false);
@@ -158,33 +166,6 @@ public sealed class LessonBuildTests : HostTestBase
         Assert.Equal("On the farm - 1과", lesson.FullDisplayName);
         Assert.Equal("뛰어요.\nSay the word.", lesson.DigitalActivities[0].Instructions);
         Assert.Equal("Vocab Flashcards: cow, pig, duck, horse, sheep, hen", lesson.GetFlashcards());
-    }
-
-    [Fact]
-    public void HandWrittenLessonReplacesTheGeneratedOneAndKeepsItsId()
-    {
-        var made = ContentBuild.View(Options(), ContentStage.Assets).Sources.Generated;
-        var file = made.Keys.Single(static name => name.StartsWith("curriculum/lessons/"));
-        Assert.Equal("curriculum/lessons/BlendedLessons/Farm/meet.txt", file);
-        var id = Load().Guid;
-        Write(file, Encoding.UTF8.GetString(made[file]));
-        Assert.Equal(["Jump", "Mini memory", "Balloon pop"], Load().DigitalActivities.Select(static activity => activity.Name));
-
-        Write(file, "about  My own.\nBalloon pop   hen, cow, pig\n");
-        var own = Load();
-        Assert.Equal(id, own.Guid);
-        Assert.Equal("Balloon pop - hen, cow, pig", own.DigitalActivities.Single().Key);
-    }
-
-    [Fact]
-    public void GeneratedLessonFileKeepsTheOptionsOfItsPlan()
-    {
-        Write("curriculum/activities/Song.txt", "Bye\n    plays  ByeByeSong\n    icon   cow\n");
-        WritePicture("ByeByeSong");
-        Write("curriculum/courses/BlendedLessons.txt", "title  Blended\nicon  pig\nlesson  meet  We meet them.\n    Bye   long\n");
-        var (file, text) = ContentBuild.View(Options(), ContentStage.Assets).Sources.Generated.Single();
-        Write(file, Encoding.UTF8.GetString(text));
-        Assert.Equal(ByeByeSongType.Long, ((ByeByeSongActivityData)Load().DigitalActivities.Single().ActivityData!).SongType);
     }
 
     [Fact]
