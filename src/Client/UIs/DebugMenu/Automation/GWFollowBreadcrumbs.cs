@@ -39,14 +39,18 @@ public sealed class GWFollowBreadcrumbs : AutoAIMode
         }
 
         var area = AreaManager.Instance!.Current!;
-        if (!BreadCrumbs.IsTrailArea(area.AreaName) && area.GetDoorwayToArea(AreaNames.World) is { } exit)
-            return exit.Position;
+        if (area.AreaName == AreaNames.Bedroom)
+            return area.GetDoorwayToArea(AreaNames.World)?.Position;
         if (trail.IsRebuildPending)
             return null;
 
         var destination = trail.CalculateDestination();
         var camera = GameCamera.GetMainCamera();
-        return camera.PixelArea.Contains(camera.WorldToScreen(destination).AsVector2()) ? destination : Controller.Position;
+        if (camera.PixelArea.Contains(camera.WorldToScreen(destination).AsVector2()))
+            return destination;
+        // A room without a game or friend has no destination, so the child would never leave it.
+        var exit = BreadCrumbs.IsTrailArea(area.AreaName) ? null : area.GetDoorwayToArea(AreaNames.World);
+        return exit?.Position ?? Controller.Position;
     }
 
     private void Navigate()
