@@ -151,17 +151,6 @@ public sealed class Camera : Component
         return new Ray(from, Vector3.Normalize(Vector3.Transform(inView, Transform.Rotation)));
     }
 
-    /// <summary>Whether no solid mesh hides a point. Skinned meshes do not count, because characters soon move out of the way.</summary>
-    /// <param name="ignored">Objects that do not count either, with everything below them.</param>
-    public bool HasClearViewOf(Vector3 point, params ReadOnlySpan<SceneObject> ignored) => SightLine.IsClear(this, point, ignored, countsFigures: false);
-
-    /// <summary>Whether neither a solid mesh nor a character in its present pose hides a point.</summary>
-    /// <inheritdoc cref="HasClearViewOf"/>
-    public bool Sees(Vector3 point, params ReadOnlySpan<SceneObject> ignored) => SightLine.IsClear(this, point, ignored, countsFigures: true);
-
-    /// <summary>Whether an object, or anything below it, hides a point. Unlike in <see cref="HasClearViewOf"/>, skinned meshes and sprites count.</summary>
-    public bool IsHiddenBy(SceneObject thing, Vector3 point) => SightLine.IsCrossedBy(this, point, thing);
-
     /// <summary>Draws into the target immediately, even if the camera is disabled.</summary>
     public void Draw() => Draw(null);
 

@@ -84,8 +84,7 @@ internal sealed class TriangleTree
         return true;
     }
 
-    /// <summary>Whether a ray hits the front face of a triangle nearer than a distance, which then becomes that of the hit.</summary>
-    public static bool Hits(in (Vector3 A, Vector3 AB, Vector3 AC) triangle, Vector3 origin, Vector3 direction, ref float nearest)
+    private static bool Hits(in (Vector3 A, Vector3 AB, Vector3 AC) triangle, Vector3 origin, Vector3 direction, ref float nearest)
     {
         var across = Vector3.Cross(direction, triangle.AC);
         var facing = Vector3.Dot(triangle.AB, across);

@@ -17,21 +17,6 @@ public sealed class SkinnedMeshRenderer : Renderer
 
     private bool _isLarge;
 
-    /// <summary>The vertices of <see cref="_posedMesh"/> in the world, as they were in <see cref="_posedFrame"/>.</summary>
-    private Vector3[] _posedPositions = [];
-
-    private Mesh? _posedMesh;
-    private long _posedFrame = -1;
-
-    /// <summary>The <see cref="PosedBounds"/> of <see cref="_boundedMesh"/>, as they were in <see cref="_boundedFrame"/>.</summary>
-    private Bounds _sightBounds;
-
-    private Mesh? _boundedMesh;
-    private long _boundedFrame = -1;
-
-    /// <summary>Converts rest positions to the world for each bone. Kept only so that posing the mesh does not allocate.</summary>
-    private Matrix4x4[] _boneMatrices = [];
-
     public Mesh? SharedMesh { get; set; }
 
     /// <summary>A mesh with more triangles, which is drawn while the figure is large on the screen; null if there is none.</summary>
@@ -78,26 +63,6 @@ public sealed class SkinnedMeshRenderer : Renderer
 
             return all ?? Bounds;
         }
-    }
-
-    /// <summary>Whether the mesh in its current pose crosses a line from the ray's origin to its point at distance 1.</summary>
-    internal bool IsCrossedBy(in Ray line)
-    {
-        if (!SharedMesh.Exists() || !new BoxProbe(line.Origin, line.Direction).Intersects(FindSightBounds(SharedMesh), 1))
-            return false;
-        var positions = FindPosedPositions(SharedMesh);
-        var range = 1f;
-        foreach (var corners in SharedMesh.Triangles)
-        {
-            for (var i = 0; i + 2 < corners.Length; i += 3)
-            {
-                var a = positions[corners[i]];
-                if (TriangleTree.Hits((a, positions[corners[i + 1]] - a, positions[corners[i + 2]] - a), line.Origin, line.Direction, ref range))
-                    return true;
-            }
-        }
-
-        return false;
     }
 
     internal override void Collect(DrawList list)
@@ -154,53 +119,6 @@ public sealed class SkinnedMeshRenderer : Renderer
         }
 
         return isMirrored;
-    }
-
-    /// <summary>Calculates the bounds of the pose, but only once in each frame, because every sight line tests them.</summary>
-    private Bounds FindSightBounds(Mesh mesh)
-    {
-        if (_boundedFrame == Clock.FrameNumber && _boundedMesh == mesh)
-            return _sightBounds;
-        _boundedFrame = Clock.FrameNumber;
-        _boundedMesh = mesh;
-        _sightBounds = PosedBounds;
-        return _sightBounds;
-    }
-
-    /// <summary>Calculates the vertices in the world, as the shader does, but only once in each frame. Several sight lines can cross the same figure.</summary>
-    private Vector3[] FindPosedPositions(Mesh mesh)
-    {
-        // New clothes replace the mesh, possibly by one with the same number of vertices.
-        if (_posedFrame == Clock.FrameNumber && _posedMesh == mesh)
-            return _posedPositions;
-        _posedFrame = Clock.FrameNumber;
-        _posedMesh = mesh;
-        if (_posedPositions.Length != mesh.Positions.Length)
-            _posedPositions = new Vector3[mesh.Positions.Length];
-        var boneCount = Math.Min(Bones.Length, mesh.BindPoses.Length);
-        if (_boneMatrices.Length != boneCount)
-            _boneMatrices = new Matrix4x4[boneCount];
-        var positions = _posedPositions;
-        var bones = _boneMatrices;
-        for (var i = 0; i < bones.Length; i++)
-            bones[i] = mesh.BindPoses[i] * PoseOf(Bones[i]);
-        for (var i = 0; i < positions.Length; i++)
-        {
-            var atRest = mesh.Positions[i];
-            if (bones.Length == 0)
-            {
-                positions[i] = Vector3.Transform(atRest, Transform.ToWorld);
-                continue;
-            }
-
-            var weights = mesh.BoneWeights[i];
-            positions[i] = Moved(atRest, weights.Bone0, weights.Weight0) + Moved(atRest, weights.Bone1, weights.Weight1)
-                + Moved(atRest, weights.Bone2, weights.Weight2) + Moved(atRest, weights.Bone3, weights.Weight3);
-        }
-
-        return positions;
-
-        Vector3 Moved(Vector3 atRest, int bone, float weight) => weight > 0 ? Vector3.Transform(atRest, bones[bone]) * weight : Vector3.Zero;
     }
 
     private Matrix4x4 PoseOf(Transform? bone) => (bone.Exists() ? bone : Transform).ToWorld;

@@ -10,6 +10,9 @@ public abstract class ActorNameTag(Scope scope) : BaseNameTag(scope)
     /// <summary>The render queue of the names, which are drawn after ordinary transparent objects.</summary>
     private const int NameQueue = 3004;
 
+    /// <summary>The additional height of an actor with a hat, in metres.</summary>
+    private const float HatHeight = 0.25f;
+
     private Actor _actor = null!;
 
     protected sealed override bool DefaultOn => true;

@@ -9,9 +9,6 @@ namespace Client.Physicals;
 /// <summary>A text that floats in the world and faces the camera: the name of an actor, or the word for an object.</summary>
 public abstract class BaseNameTag(Scope scope) : Physical(scope)
 {
-    /// <summary>The additional height of an actor with a hat, in metres.</summary>
-    internal const float HatHeight = 0.25f;
-
     private Transient? _activeAnimationTransient;
     private Visibility _visibility;
 

@@ -1,6 +1,5 @@
 using System;
 using System.Collections;
-using System.Linq;
 using System.Numerics;
 using Client.FMOD;
 using Client.Screens;
@@ -81,12 +80,6 @@ public abstract class Interactable : PhysicalAnimationEvent
 
     public bool IsCloseEnough(Vector3 position) => position.Distance2D(InteractionPoint) <= InteractRange;
 
-    /// <summary>The height in the world of the highest visible point of the object, with its models in their rest pose; at least 0.</summary>
-    public float GetTallestPoint() => MathF.Max(0, FindRestingBounds().Max.Y);
-
-    /// <summary>Returns the bounds of the visible object in the world, with its models in their rest pose; its position if nothing is visible.</summary>
-    public Bounds FindRestingBounds() => FindRestingBounds(SceneObject);
-
     /// <summary>Lets the player show through the object, as through scenery. Animated objects would otherwise hide a child behind them.</summary>
     protected void RevealPlayerBehind() =>
         SceneObject.GetBelow<Renderer>(inactiveToo: true).ForEach(static renderer => renderer.RevealsFocus = true);
@@ -106,13 +99,4 @@ public abstract class Interactable : PhysicalAnimationEvent
         SetCollisionLayer(InteractLayer);
         AnimationEventFMODPlayer.AssignScope(SceneObject, Scope);
     }
-
-    /// <summary>Returns the bounds of a visible object in the world, with its models in their rest pose; its position if nothing is visible.</summary>
-    internal static Bounds FindRestingBounds(SceneObject thing) => thing.GetBelow<Renderer>()
-        .Where(static renderer => renderer is not ParticleSystem).Select(RestingBounds)
-        .Aggregate((Bounds?)null, static (all, part) => all?.With(part) ?? part) ?? new Bounds(thing.Transform.Position, thing.Transform.Position);
-
-    /// <summary>The bounds of a renderer at rest. Those of a skinned mesh otherwise contain all poses of its animations.</summary>
-    internal static Bounds RestingBounds(Renderer renderer) =>
-        renderer is SkinnedMeshRenderer { SharedMesh: { } mesh } ? mesh.Bounds.Transformed(renderer.Transform.ToWorld) : renderer.Bounds;
 }

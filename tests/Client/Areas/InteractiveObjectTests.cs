@@ -212,28 +212,15 @@ public sealed class InteractiveObjectTests : EndToEndTestBase
     [Fact]
     public void TapAnywhereOnTheWardrobeOpensIt()
     {
-        const float StepPixels = 6;
-        const float MetresToWardrobe = 7;
         World.GoTo(AreaNames.Bedroom);
         World.PlacePlayer(new Vector3(-1, 0, 0));
+        var doors = SceneObject.FindActive("Bedroom/Wardrobe")!.GetBelow<Renderer>().Select(static renderer => renderer.Bounds).Aggregate(static (all, part) => all.With(part));
         var trigger = Here.GetTrigger(BedroomAreaData.Triggers.Wardrobe);
-        var wardrobe = SceneObject.FindActive("Bedroom/Wardrobe")!;
-        var camera = GameCamera.VirtualCameraRender;
-        var seen = 0;
-        for (var x = 0f; x < camera.PixelArea.Size.X; x += StepPixels)
+        foreach (var share in new[] { new Vector2(0.1f, 0.1f), new(0.9f, 0.1f), new(0.5f, 0.5f), new(0.1f, 0.9f), new(0.9f, 0.9f) })
         {
-            for (var y = 0f; y < camera.PixelArea.Size.Y; y += StepPixels)
-            {
-                var place = new Vector2(x, y);
-                var ray = camera.RayThrough(place);
-                if (!camera.IsHiddenBy(wardrobe, ray.PointAt(MetresToWardrobe * 2)) || !camera.HasClearViewOf(ray.PointAt(MetresToWardrobe), wardrobe))
-                    continue;
-                seen++;
-                Assert.True(Child.Controller.GetRaycastResultAtMousePos(place).Physical == trigger, place.ToString());
-            }
+            var point = doors.Min + doors.Size * new Vector3(share, 0);
+            Assert.Same(trigger, Child.Controller.GetRaycastResultAtMousePos(PlaceOf(point)).Physical);
         }
-
-        Assert.InRange(seen, 500, 2000);
     }
 
     private static bool CanBeTapped(Interactable thing) => Array.Exists([0.3f, 0.6f, 0.9f], height =>

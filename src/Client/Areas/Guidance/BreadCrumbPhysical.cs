@@ -1,4 +1,3 @@
-using System.Numerics;
 using Client.Layouts.Common.Physicals.BreadCrumb;
 using GameEngine;
 using Tech.Engine;
@@ -8,15 +7,6 @@ namespace Client.Areas.Guidance;
 /// <summary>The visible object of a crumb: a dot, a letter or the picture of a word.</summary>
 public sealed class BreadCrumbPhysical(Scope scope) : Physical(scope)
 {
-    /// <summary>The radius of the disc behind a letter, in metres.</summary>
-    public const float DiscRadius = 0.22f;
-
-    /// <summary>Half the side of the picture of a word, in metres.</summary>
-    private const float PictureRadius = 0.3f;
-
-    /// <summary>The radius of a star with a small margin, in metres.</summary>
-    private const float StarRadius = 0.15f;
-
     private const float NormalisedFadeLength = 0.25f;
 
     /// <summary>The width in metres that fits the disc behind a letter.</summary>
@@ -40,17 +30,6 @@ public sealed class BreadCrumbPhysical(Scope scope) : Physical(scope)
     }
 
     public override object PrefabKey => Assets.Common.Physicals.BreadCrumb;
-
-    /// <summary>The radius of what is shown, in metres.</summary>
-    public float Radius => _crumbType switch
-    {
-        CrumbType.Dot => StarRadius,
-        CrumbType.Icon => PictureRadius,
-        _ => DiscRadius,
-    };
-
-    /// <summary>The middle of what is shown. Pictures hang above <see cref="Physical.Position"/>.</summary>
-    public Vector3 Middle => _crumbType == CrumbType.Icon ? _layout.Icon.Transform.Position : Position;
 
     public Animator LetterAnimator => _layout.Animator;
 

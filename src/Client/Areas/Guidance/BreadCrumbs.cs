@@ -38,9 +38,6 @@ public sealed partial class BreadCrumbs : Service
 
     private const float PickUpScaleSpeedMultiplier = 6;
 
-    /// <summary>The greatest distance of a tap from the middle of a crumb, in metres.</summary>
-    private const float TapRadius = 0.32f;
-
     private const float DrawBorderPercent = -0.01f;
 
     private readonly Player _owner;
@@ -104,32 +101,6 @@ public sealed partial class BreadCrumbs : Service
     public bool InValidArea() => _inValidArea;
 
     public Vector3 CalculateDestination() => _goal.CalculateDestination();
-
-    /// <summary>Finds the NPC, launcher or door at the destination, also in areas without a trail. Null if this area has none.</summary>
-    public Interactable? FindGoal() => _goal.Find();
-
-    /// <summary>Finds the crumb that is nearest to a ray within a range, or null if the ray misses them all.</summary>
-    public Crumb? FindCrumb(Ray ray, float range)
-    {
-        Crumb? found = null;
-        var nearest = float.MaxValue;
-        foreach (var crumb in _visibleCrumbs)
-        {
-            if (crumb.Physical is not { } shown)
-                continue;
-            var middle = shown.Middle;
-            var depth = Vector3.Dot(middle - ray.Origin, ray.Direction);
-            var distance = Vector3.Distance(ray.PointAt(depth), middle);
-            // The edge of a letter may lie nearer to the middle of a star beside it.
-            var distanceToEdge = distance - shown.Radius;
-            if (depth < 0 || depth > range || distance > TapRadius || distanceToEdge > nearest)
-                continue;
-            found = crumb;
-            nearest = distanceToEdge;
-        }
-
-        return found;
-    }
 
     /// <summary>Drops the trail and chooses a new destination.</summary>
     public void ForceNewPath()

@@ -9,10 +9,8 @@ namespace Client.Areas.Guidance;
 internal sealed class CrumbPool(Scope scope)
 {
     private readonly BreadCrumbPhysical _master = new(scope);
+    private readonly SceneObject _parent = scope.NewSceneObject("BreadCrumbs");
     private readonly Stack<BreadCrumbPhysical> _free = [];
-
-    /// <summary>The parent of all these objects.</summary>
-    public SceneObject Container { get; } = scope.NewSceneObject("BreadCrumbs");
 
     public IEnumerator Load() => _master.Load();
 
@@ -21,7 +19,7 @@ internal sealed class CrumbPool(Scope scope)
         if (!_free.TryPop(out var physical))
         {
             physical = _master.Clone();
-            physical.SetParent(Container);
+            physical.SetParent(_parent);
         }
 
         physical.SetActive(true);

@@ -79,17 +79,6 @@ public sealed class TrailGoal(Player player)
         return Navigation.NearestPoint(goal, NavMeshSearchMetres, player.Controller.Agent.AreaMask, out var ground) ? ground : goal;
     }
 
-    /// <summary>Finds the NPC or launcher itself, or the door that leads to it.</summary>
-    public Interactable? Find()
-    {
-        if (_questNpcConfiguration is { } npc)
-            return (Interactable?)Area?.NPCManager.Get(npc.ActorName)?.Actor ?? FindDoorTo(npc.Location.Area);
-        var launcher = _targetedActivityLauncherActive
-            ? Area?.ActivityLauncherManager.Launchers.Find(static launcher => launcher.IsInstatiated && launcher.Position == RecentTargetedPositions[^1])
-            : null;
-        return (Interactable?)launcher ?? FindDoorTo(AreaNames.World);
-    }
-
     private static DialogueSequence? FindQuestDialogue()
     {
         foreach (var thread in StoryThreads.Instance.All)

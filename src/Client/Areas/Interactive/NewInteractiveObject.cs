@@ -1,8 +1,8 @@
+using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
-using Client.Animations.World.Physicals.Actors.Player.StudentAnimController;
 using Client.Areas;
 using Client.Cinecameras;
 using Client.EditorWorldData.RuntimeObjects;
@@ -57,11 +57,6 @@ public class NewInteractiveObject : Interactable
 
     /// <summary>Whether the interaction lasts until the player taps elsewhere.</summary>
     public bool UsesLoopingAnimation => _data.UsesLoopingAnimation;
-
-    public bool IsLockedDoor => _data.PlayerAnimation == StudentAnimControllerAnimations.DoorLocked;
-
-    /// <summary>Whether using the prop gets the player nowhere: it lasts until the next tap elsewhere, or the prop is a locked door.</summary>
-    public bool LeadsNowhere => UsesLoopingAnimation || IsLockedDoor;
 
     public override object? PrefabKey => _data.PrefabType;
 
@@ -123,6 +118,9 @@ public class NewInteractiveObject : Interactable
         var lifetime = NewTimerf(PropLifetime);
         _propInstances.ForEach(prop => lifetime.SetDependant(prop));
     }
+
+    /// <summary>The height in the world of the highest visible point, with the models in their rest pose; at least 0.</summary>
+    public float GetTallestPoint() => MathF.Max(0, FindRestingBounds().Max.Y);
 
     protected override IEnumerator LoadInternal()
     {
@@ -188,6 +186,12 @@ public class NewInteractiveObject : Interactable
             StartLifetime();
         };
     }
+
+    /// <summary>Returns the bounds of the visible object in the world. Those of a skinned mesh would contain all poses of its animations.</summary>
+    private Bounds FindRestingBounds() => SceneObject.GetBelow<Renderer>()
+        .Where(static renderer => renderer is not ParticleSystem)
+        .Select(static renderer => renderer is SkinnedMeshRenderer { SharedMesh: { } mesh } ? mesh.Bounds.Transformed(renderer.Transform.ToWorld) : renderer.Bounds)
+        .Aggregate((Bounds?)null, static (all, part) => all?.With(part) ?? part) ?? new Bounds(Position, Position);
 
     private void CreateNameTag()
     {
