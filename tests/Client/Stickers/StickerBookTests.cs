@@ -67,6 +67,20 @@ public sealed class StickerBookTests : EndToEndTestBase
         Assert.Equal("5", TrayContent);
     }
 
+    [Fact]
+    public void StickerThatIsDroppedWhileAPageTurnsStaysOnTheNewPage()
+    {
+        EnterAndOpenBookWith(stickers: 2);
+        Tap("NextPageButton");
+        Drag(PlaceOf(Find(NameOf(0))), OnPage(-276, -104), steps: 4);
+        ShotAfter("stickers-dropped-while-turning", seconds: 0.2f);
+        Wait(1);
+        Shot("stickers-dropped");
+        Assert.InRange(Vector2.Distance(OnPage(-276, -104), PlaceOf(Find(NameOf(0)))), 0, 2);
+        Tap("CloseButton");
+        Assert.Equal(2, PlayerStickerTracker.GetInstance().All[FirstWords[0].ID.ToString()!].Page);
+    }
+
     private static string NameOf(int word) => $"Sticker_{FirstWords[word].ID}";
 
     private static Vector2 ToPixels(float x, float y) => new Vector2(x, y) * GameCanvas.Canvas.ScaleFactor;
