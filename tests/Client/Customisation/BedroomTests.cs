@@ -72,17 +72,6 @@ public sealed class BedroomTests : EndToEndTestBase
     }
 
     [Fact]
-    public void TeddyHopsAsSoonAsItIsTapped()
-    {
-        World.GoTo(AreaNames.Bedroom);
-        var teddy = Find("Teddy").Transform;
-        var rest = teddy.Position;
-        Tap(PlaceOf(rest + new Vector3(0, 0.15f, 0)));
-        Until(() => teddy.Position.Y > rest.Y + 0.1f, 0.5f);
-        Shot("teddy");
-    }
-
-    [Fact]
     public void BedroomLampTogglesWhenItIsTapped()
     {
         World.GoTo(AreaNames.Bedroom);

@@ -2,6 +2,7 @@ using System.Linq;
 using System.Numerics;
 using Client.Account;
 using Client.Areas;
+using Client.Areas.Generated;
 using Client.CharacterCustomization;
 using Client.GameData.Common;
 using Client.Physicals;
@@ -34,14 +35,15 @@ public sealed class WardrobeTests : EndToEndTestBase
     private static StudentData Saved => Pellora.WorldService!.Avatar.StudentData;
 
     [Fact]
-    public void PlayerPosingInNewClothesGoesToATappedDoor()
+    public void PlayerPosingInNewClothesWalksToTheTappedGround()
     {
         _wardrobe.Open(coins: 0);
         Tap(((FittingScreen)ScreenManager.Current!).Interface.Layout.ExitButton.SceneObject);
         Until(static () => ScreenManager.Current is GameWorldRuntime);
         Wait(0.5f);
-        Tap(Here.GetDoorwayToArea(AreaNames.World)!.SceneObject);
-        Until(static () => AreaManager.InTransition, 5);
+        var goal = BedroomAreaData.Global.GetOutOfBedPosition.Position;
+        Tap(PlaceOf(goal));
+        Until(() => Child.Position.Distance2D(goal) < 0.1f && Child.Controller.IsPlayingDefaultAnimation(), 5);
     }
 
     [Fact]
