@@ -44,7 +44,7 @@ public sealed class InteractiveObjectNameTag(Scope scope) : BaseNameTag(scope)
         _layout.Animator.Speed = InstantSpeed;
     }
 
-    /// <summary>Shows the word while the player is near its object, and not busy or in a dialogue, whose camera is so near that it would cover the speakers.</summary>
+    /// <summary>Shows the word while the player is near its object and free to use it. In a dialogue, it would cover the speakers.</summary>
     public void ShowNear(Player player, Physical thing) => SetVisibleByDistanceAndBlockers(
         Vector3.Distance(player.Position, thing.Position), player.Controller.InteractBlockers.Count > 0 || GameManager.PlayerIsInDialogue());
 

@@ -4,7 +4,6 @@ using System.Linq;
 using System.Numerics;
 using System.Runtime.CompilerServices;
 using Client.Activities;
-using Client.Activities.MushroomCollector;
 using Client.Areas;
 using Client.EditorWorldData;
 using Client.Entities.ActivityLauncher;

@@ -214,7 +214,8 @@ public sealed class InteractiveObjectTests : EndToEndTestBase
     {
         World.GoTo(AreaNames.Bedroom);
         World.PlacePlayer(new Vector3(-1, 0, 0));
-        var doors = SceneObject.FindActive("Bedroom/Wardrobe")!.GetBelow<Renderer>().Select(static renderer => renderer.Bounds).Aggregate(static (all, part) => all.With(part));
+        var parts = SceneObject.FindActive("Bedroom/Wardrobe")!.GetBelow<Renderer>();
+        var doors = parts.Select(static renderer => renderer.Bounds).Aggregate(static (all, part) => all.With(part));
         var trigger = Here.GetTrigger(BedroomAreaData.Triggers.Wardrobe);
         foreach (var share in new[] { new Vector2(0.1f, 0.1f), new(0.9f, 0.1f), new(0.5f, 0.5f), new(0.1f, 0.9f), new(0.9f, 0.9f) })
         {

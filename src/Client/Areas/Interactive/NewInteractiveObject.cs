@@ -188,10 +188,19 @@ public class NewInteractiveObject : Interactable
     }
 
     /// <summary>Returns the bounds of the visible object in the world. Those of a skinned mesh would contain all poses of its animations.</summary>
-    private Bounds FindRestingBounds() => SceneObject.GetBelow<Renderer>()
-        .Where(static renderer => renderer is not ParticleSystem)
-        .Select(static renderer => renderer is SkinnedMeshRenderer { SharedMesh: { } mesh } ? mesh.Bounds.Transformed(renderer.Transform.ToWorld) : renderer.Bounds)
-        .Aggregate((Bounds?)null, static (all, part) => all?.With(part) ?? part) ?? new Bounds(Position, Position);
+    private Bounds FindRestingBounds()
+    {
+        Bounds? all = null;
+        foreach (var renderer in SceneObject.GetBelow<Renderer>())
+        {
+            if (renderer is ParticleSystem)
+                continue;
+            var part = renderer is SkinnedMeshRenderer { SharedMesh: { } mesh } ? mesh.Bounds.Transformed(renderer.Transform.ToWorld) : renderer.Bounds;
+            all = all?.With(part) ?? part;
+        }
+
+        return all ?? new Bounds(Position, Position);
+    }
 
     private void CreateNameTag()
     {
