@@ -59,7 +59,7 @@ public sealed class BackendDriver : IDisposable
     {
         OpenedPage = address;
         PageOpened?.Invoke(address);
-        if (!address.Contains("/auth/sign-"))
+        if (!address.Contains("/sign-"))
             return true;
         SignInPages++;
         if (Person != null)

@@ -7,7 +7,8 @@ set -euo pipefail
 exec 9<&-
 provider=$(sed -n 's/^ *"Backend": "\(.*\)",$/\1/p' "$WRENFOLD_DEPLOYMENT")/auth/
 [[ $provider == http://* ]] || provider=https://$provider
-if [[ $1 == "$provider"* ]]; then
+# The program's own page leads to the provider's sign-out.
+if [[ $1 == "$provider"* || $1 == http://127.0.0.1:*/callback/sign-out ]]; then
     exec "$WRENFOLD_VISITOR" "$1"
 fi
 export BROWSER=$WRENFOLD_OWN_BROWSER

@@ -159,6 +159,9 @@ public sealed class SignInTests : AccountTestBase
         Assert.Null(new EngineClientAuthenticationStore().RefreshToken);
         Assert.Equal("Invalid Access Token", Run(Client.Get<object>("InGameFlags")).Error);
         Assert.Equal(2, Backend.SignInPages);
+        Assert.Contains(Backend.Requests, static request => request.Address == "auth/sign-out");
+        // Other users of the machine can read the browser's command line.
+        Assert.False(Backend.Secrets.IsIn(Backend.OpenedPage!));
     }
 
     [Fact]

@@ -33,6 +33,9 @@ public sealed class LoopbackHttpListener : IDisposable
 
     public string Url { get; }
 
+    /// <summary>The page to which the first request is redirected before the callback; null if the browser opens that page itself.</summary>
+    public string? StartPage { get; init; }
+
     /// <summary>Returns the path and query of the first callback request. Requests for other paths get "not found".</summary>
     /// <exception cref="OperationCanceledException">No request arrived in time.</exception>
     public Task<string> WaitForCallbackAsync(int timeoutInSeconds = DefaultTimeoutSeconds)
@@ -60,6 +63,13 @@ public sealed class LoopbackHttpListener : IDisposable
         try
         {
             var context = await _http.GetContextAsync();
+            if (StartPage != null)
+            {
+                context.Response.Redirect(StartPage);
+                context.Response.Close();
+                context = await _http.GetContextAsync();
+            }
+
             // If the page cannot be sent, the caller goes on waiting until the timeout.
             if (await TryRespond(context.Response, "Please return to the app."))
                 _source.TrySetResult(context.Request.RawUrl ?? "");

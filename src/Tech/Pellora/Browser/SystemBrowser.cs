@@ -46,18 +46,22 @@ public sealed class SystemBrowser : IBrowser
 
     public async Task<BrowserResult> InvokeAsync(BrowserOptions options)
     {
+        // Other users of the machine can read the browser's command line, and the identity token contains the user's name.
+        var hasToken = options.StartUrl.Contains("id_token_hint=");
+        using var listener = new LoopbackHttpListener(Port, _path) { StartPage = hasToken ? options.StartUrl : null };
+        var startAddress = hasToken ? listener.Url + "/sign-out" : options.StartUrl;
+
         void NoticeFailure(string address)
         {
-            if (address == new Uri(options.StartUrl).AbsoluteUri)
+            if (address == new Uri(startAddress).AbsoluteUri)
                 Abandon();
         }
 
         Application.UrlFailed += NoticeFailure;
         try
         {
-            using var listener = new LoopbackHttpListener(Port, _path);
             var callback = listener.WaitForCallbackAsync();
-            if (!await OpenBrowser(options.StartUrl))
+            if (!await OpenBrowser(startAddress))
                 return Failure(BrowserResultType.UnknownError, "There is no browser to sign in with.");
             var response = await callback.WaitAsync(_abandoned.Token);
             return string.IsNullOrWhiteSpace(response)
