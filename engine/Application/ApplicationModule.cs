@@ -148,7 +148,15 @@ internal sealed class ApplicationModule : FrameModule
 
     private void BeginSession()
     {
-        _sessionLog = new SessionLog(PersistentFolder);
+        try
+        {
+            _sessionLog = new SessionLog(PersistentFolder);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            throw new UserException($"The session's log can't be written: {exception.Message}", exception);
+        }
+
         EngineLog.RecordTo(_sessionLog);
         AppDomain.CurrentDomain.UnhandledException += LogCrash;
         PosixSignal[] ends = [PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP];

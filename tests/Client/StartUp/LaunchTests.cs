@@ -30,12 +30,15 @@ public sealed class LaunchTests : FlowTestBase
     [InlineData("--after -1", "--after needs a number of seconds, not \"-1\".")]
     [InlineData("--data /dev/null/data", "The data folder \"/dev/null/data\" cannot be written.")]
     [InlineData("--scene Nowhere", "There is no scene \"Nowhere\".")]
-    public void ProgramSaysWhyItCannotStart(string arguments, string expected)
+    [InlineData("--debug", "The session's log can't be written: The file 'FOLDER/sessions' already exists.", "sessions")]
+    public void ProgramSaysWhyItCannotStart(string arguments, string expected, string? fileInDataFolder = null)
     {
         using var dataFolder = new TemporaryFolder();
+        if (fileInDataFolder != null)
+            File.WriteAllText(Path.Combine(dataFolder.Path, fileInDataFolder), "");
         using var output = new StringWriter();
         using (new RedirectedErrorOutput(output))
             Assert.Equal(1, Program.Main(["--data", dataFolder.Path, .. arguments.Split(' ')]));
-        Assert.Equal(expected, output.ToString().TrimEnd());
+        Assert.Equal(expected.Replace("FOLDER", dataFolder.Path), output.ToString().TrimEnd());
     }
 }
