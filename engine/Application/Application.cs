@@ -137,9 +137,10 @@ public static class Application
         // One failure often brings others in the same frame; the user hears of the first.
         if (EngineHost.Current.HasFailed)
             return;
+        // Before the message, so that a signal ends the program while it is shown.
+        EngineHost.Current.Fail();
         Console.Error.WriteLine(reason.Replace("\n\n", " "));
         WindowModule.Current.ShowError(reason);
-        EngineHost.Current.Fail();
     }
 
     internal static void RaiseLowMemory() => SafeEvents.Raise(LowMemory);
