@@ -31,6 +31,7 @@ public sealed class ClassListTests
 
     [Theory]
     [InlineData("[Owls]", "Owls")]
+    [InlineData("[]", "My class")]
     [InlineData("Class 2B", "Class 2B")]
     [InlineData("Year 3:", "Year 3")]
     [InlineData("2b", "2b")]

@@ -54,7 +54,7 @@ public static partial class ClassList
         {
             var isHeading = line is ['[', .., ']'] || ClassName().IsMatch(line);
             if (isHeading)
-                current = line.Trim('[', ']', ':', ' ');
+                current = line.Trim('[', ']', ':', ' ') is { Length: > 0 } name ? name : UnnamedClass;
             classes.TryAdd(current, []);
             if (!isHeading)
                 classes[current].Add(line);
