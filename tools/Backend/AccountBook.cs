@@ -92,7 +92,7 @@ public sealed class AccountBook
         {
             using var reader = new JsonTextReader(new StreamReader(file)) { DateParseHandling = DateParseHandling.None };
             var data = JObject.Load(reader);
-            if (data["Id"]?.Type == JTokenType.String && (data.SelectToken("world.User") ?? data.SelectToken("classroom.User")) is JObject)
+            if (IsAccount(data))
                 return new Account(name, data);
         }
         catch (JsonException)
@@ -104,6 +104,13 @@ public sealed class AccountBook
         File.Move(file, file + ".bad", overwrite: true);
         return null;
     }
+
+    /// <summary>Whether all parts of an account have the right types. Beside the user and the school, the services store only lists.</summary>
+    private static bool IsAccount(JObject data) =>
+        data["Id"]?.Type == JTokenType.String
+        && (data.SelectToken("world.User") ?? data.SelectToken("classroom.User")) is JObject
+        && (data.SelectToken("classroom.User") == null || data.SelectToken("classroom.School.Classes") is JArray)
+        && data.SelectTokens("$['world','classroom'].*").All(static stored => stored is JArray || stored.Parent is JProperty { Name: "User" or "School" });
 
     private string FileOf(string name) => Path.Combine(_folder!, name + ".json");
 

@@ -35,7 +35,14 @@ internal sealed class Keys
         if (folder == null)
             return KeysOfProcess.Value;
         PrivateFiles.CreateFolder(folder);
-        return new Keys(SigningKey(Path.Combine(folder, "signing.pem")), EncryptionKey(Path.Combine(folder, "encryption.key")));
+        return new Keys(SigningKey(SigningFile(folder)), EncryptionKey(EncryptionFile(folder)));
+    }
+
+    /// <summary>Deletes the keys of a folder, which makes all tokens and client secrets invalid.</summary>
+    public static void Delete(string folder)
+    {
+        File.Delete(SigningFile(folder));
+        File.Delete(EncryptionFile(folder));
     }
 
     /// <summary>Creates a self-signed certificate for this machine.</summary>
@@ -47,6 +54,10 @@ internal sealed class Keys
         // On Windows, TLS can't use a private key that exists only in memory. Loading the exported certificate stores the key.
         return X509CertificateLoader.LoadPkcs12(certificate.Export(X509ContentType.Pfx), null);
     }
+
+    private static string SigningFile(string folder) => Path.Combine(folder, "signing.pem");
+
+    private static string EncryptionFile(string folder) => Path.Combine(folder, "encryption.key");
 
     private static RSA SigningKey(string file)
     {

@@ -18,9 +18,16 @@ internal static class RunningBackend
     public static BackendHost Start(BackendOptions options, string? commandKey)
     {
         var addressFile = AddressFile(options.Folder!);
-        var host = StartOnLastPort(options, addressFile) ?? BackendHost.Start(options);
+        var host = StartOnLastPort(options, addressFile) ?? StartOnNewPort(options);
         PrivateFiles.Update(addressFile, new JObject { ["address"] = host.Address, ["key"] = commandKey }.ToString());
         return host;
+    }
+
+    /// <summary>Starts with new keys: whoever has the last port now may have received tokens from programs that still use it.</summary>
+    private static BackendHost StartOnNewPort(BackendOptions options)
+    {
+        Keys.Delete(options.Folder!);
+        return BackendHost.Start(options);
     }
 
     private static BackendHost? StartOnLastPort(BackendOptions options, string addressFile)

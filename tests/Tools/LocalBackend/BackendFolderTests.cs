@@ -1,6 +1,10 @@
 using System;
 using System.IO;
+using System.Linq;
+using System.Net;
+using System.Net.Sockets;
 using Backend;
+using Newtonsoft.Json.Linq;
 using Tests.Support;
 using Xunit;
 
@@ -30,6 +34,41 @@ public sealed class BackendFolderTests : FlowTestBase
         File.WriteAllText(AccountFile, damage);
         using (var backend = Start())
             Assert.Equal("Ada", backend.Accounts["child"].FullName);
+    }
+
+    [Theory]
+    [InlineData("child", "world", "InGameFlags", "5")]
+    [InlineData("teacher", "classroom.School", "Classes", "null")]
+    public void BackendReplacesAnAccountWithADamagedListWithItsPreviousVersion(string person, string owner, string list, string damage)
+    {
+        using (var backend = Start())
+        {
+            Rename(backend, "Ada", person);
+            Rename(backend, "Ben", person);
+        }
+
+        var file = Path.Combine(_folder, $"accounts/{person}.json");
+        var account = JObject.Parse(File.ReadAllText(file));
+        account.SelectToken(owner)![list] = JToken.Parse(damage);
+        File.WriteAllText(file, account.ToString());
+        using (var backend = Start())
+            Assert.Equal("Ada", backend.Accounts[person].FullName);
+    }
+
+    [Fact]
+    public void BackendMakesNewKeysIfAnotherProgramHasTakenItsPort()
+    {
+        int port;
+        using (var backend = Start())
+            port = new Uri(backend.Address).Port;
+        var keys = ReadKeys();
+        using (Start())
+            Assert.Equal(keys, ReadKeys());
+
+        using var other = new TcpListener(IPAddress.Loopback, port);
+        other.Start();
+        using (Start())
+            Assert.Empty(keys.Intersect(ReadKeys()));
     }
 
     [Fact]
@@ -103,6 +142,9 @@ public sealed class BackendFolderTests : FlowTestBase
             account.Data["FullName"] = name;
         backend.Accounts.Save(account);
     }
+
+    private string[] ReadKeys() =>
+        [File.ReadAllText(Path.Combine(_folder, "signing.pem")), Convert.ToHexString(File.ReadAllBytes(Path.Combine(_folder, "encryption.key")))];
 
     private BackendHost Start() => RunningBackend.Start(new BackendOptions { Folder = _folder, SignInSecret = "secret" }, commandKey: null);
 }
