@@ -96,10 +96,9 @@ public static class GameManager
 
     public static bool PlayerIsInActivity() => ActivityManager.Instance?.Current != null;
 
-    public static bool PlayerIsInNonTimeoutScreen() => ScreenManager.Current is IntroSequence or GenderSelectScreen or TransitionScreen or MiniReportScreen;
-
-    /// <summary>Whether a question is open, or a launcher's cutscene is still playing.</summary>
-    internal static bool IsLauncherAsking() => YesNoPrompt.Current != null || ActivityLauncherSequence.Current != null;
+    /// <summary>Returns whether the top screen is one that the end of play waits for. The question for parents belongs to the mini report.</summary>
+    public static bool PlayerIsInNonTimeoutScreen() => ScreenManager.Current
+        is IntroSequence or GenderSelectScreen or TransitionScreen or MiniReportScreen or GenericScreen<ParentAuthenticationScreen>;
 
     private static void StartUpdatingTimer()
     {
@@ -134,7 +133,8 @@ public static class GameManager
             yield return null;
         while (PlayerIsInDialogue())
             yield return null;
-        while (PlayerIsInActivity())
+        // An accepted activity begins only after its launcher's cutscene. It would then lie over the message, which could not be closed any more.
+        while (PlayerIsInActivity() || ActivityLauncherSequence.Current != null)
             yield return null;
         while (RewardCoinsOrItemSequence.IsRunning)
             yield return null;
@@ -151,7 +151,7 @@ public static class GameManager
                 CommonUI.SetVisible(mode);
             yield return ShowPlayTimeOverPopup();
             // Read only now: just after a dialogue, the controls are still hidden when the popup opens.
-            displayMode ??= CommonUI.CurrentDisplayMode == CommonUI.DisplayMode.HIDDEN ? CommonUI.DisplayMode.Main : CommonUI.CurrentDisplayMode;
+            displayMode ??= CommonUI.CurrentDisplayMode;
             CommonUI.SetVisible(CommonUI.DisplayMode.HIDDEN);
             var report = DisplayMiniReportScreen();
             yield return report;

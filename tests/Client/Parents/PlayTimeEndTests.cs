@@ -69,6 +69,22 @@ public sealed class PlayTimeEndTests : ParentTestBase
     }
 
     [Fact]
+    public void PlayTimeEndWaitsUntilTheQuestionForParentsIsClosed()
+    {
+        EnterHub();
+        Tap("TopUI/MiniReport");
+        Tap("ParentDashboardButton");
+        Find("QuestionText");
+
+        EndPlayTime();
+        Wait(2);
+        Assert.False(Shows(Message));
+        Tap("CloseButton");
+        AssertPlayIsOver("question");
+        ExtendPlayTime();
+    }
+
+    [Fact]
     public void PlayTimeEndWaitsForTheEndOfAnActivity()
     {
         EnterHub();
@@ -79,6 +95,25 @@ public sealed class PlayTimeEndTests : ParentTestBase
         Assert.False(Shows(Message));
         ActivityManager.Instance!.Current!.Quit();
         AssertPlayIsOver("activity");
+        ExtendPlayTime();
+    }
+
+    [Fact]
+    public void PlayTimeEndWaitsForAGameThatHasJustBeenAccepted()
+    {
+        World.GoTo(AreaNames.FishingHole);
+        CommonUI.SetVisible(CommonUI.DisplayMode.Main);
+        var launcher = World.FindLauncher(static launcher => launcher.ActivityVariationExecutor?.AreaName == AreaNames.Monster_Lake);
+        World.OpenPrompt(launcher, new Vector3(1.4f, 0, -0.6f));
+        Tap("TickButton");
+        // The launcher's cutscene still plays.
+        Assert.Null(ActivityManager.Instance!.Current);
+
+        EndPlayTime();
+        Until(static () => ActivityManager.Instance!.Current?.IsMainLoopRunning == true, 20);
+        Assert.False(Shows(Message));
+        ActivityManager.Instance.Current!.Quit();
+        AssertPlayIsOver("accepted-game");
         ExtendPlayTime();
     }
 

@@ -14,7 +14,6 @@ using Client.StickerBook;
 using EngineClient;
 using GameEngine;
 using GameWorld.Learning.Core;
-using Tech.Engine;
 using Tests.Support;
 using Xunit;
 using static Client.Sequences.RewardCoinsOrItem.RewardCoinsOrItemSequence;
@@ -61,32 +60,6 @@ public sealed class RewardTests : EndToEndTestBase
         }
 
         Assert.Equal(5, Coins);
-    }
-
-    /// <summary>Two stickers leave the middle of the screen free, where the player stands.</summary>
-    [Theory]
-    [InlineData(1, true)]
-    [InlineData(2, false)]
-    [InlineData(6, true)]
-    public void ViewIsTiltedOnlyIfAStickerWouldHideThePlayersFace(int stickers, bool isTilted)
-    {
-        Tutor.EnterHub();
-        var game = Tutor.StartActivity();
-        string[] words = ["cat", "dog", "apple", "red", "ball", "fish"];
-        foreach (var word in words.Take(stickers))
-            Answer(word, true);
-        game.SetResult(1, 6);
-        Until(static () => RewardStickerSequence.Instance != null);
-        var faceBefore = FindFace();
-        Until(() => All("Sticker").Count == stickers);
-        ShotAfter($"face-and-{stickers}-stickers", seconds: 1.3f);
-        var face = FindFace();
-        Assert.Equal(isTilted, face.Y > faceBefore.Y + 1);
-        Assert.True(GameCanvas.CanvasRectTransform.Rect.Contains(face));
-        Assert.All(All("Sticker"), card =>
-            Assert.True(Vector2.Distance(face, card.Transform.LocalPosition.AsVector2()) > card.Get<UiRect>()!.Rect.Height / 2, $"The face is at {face}."));
-
-        static Vector2 FindFace() => GameCanvas.WorldToCanvas(Child.Position + GameCamera.FocusOffset);
     }
 
     [Fact]

@@ -4,10 +4,7 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Client.Account;
-using Client.Cinecameras;
 using Client.Entities.ActivityLauncher;
-using Client.Enums;
-using Client.Physicals;
 using Client.Screens;
 using Client.Screens.Common;
 using Client.Sequences.RewardSticker.Physicals;
@@ -36,12 +33,6 @@ public sealed class RewardStickerSequence(List<RewardStickerData> sequenceDataLi
 
     private const int BookClosingMs = 250;
     private const float DimmingSeconds = 0.4f;
-
-    /// <summary>The radius of a sticker's round card, in canvas units.</summary>
-    private const float StickerRadius = 104;
-
-    /// <summary>The radius of the player's face in the usual view after an activity, in canvas units.</summary>
-    private const float FaceRadius = 56;
 
     private static readonly Color OverlayColour = Color.FromHex("#FFF6E080");
     private static readonly string[] PreviewWordIds = ["d0dba17f-0be8-438f-9dbf-ae0b63bdb6da", "2355844c-a98e-4ce0-91e1-fbb1d5866139"];
@@ -151,20 +142,6 @@ public sealed class RewardStickerSequence(List<RewardStickerData> sequenceDataLi
             yield return owner.SetDependant(new RewardStickerSequence(changes.Value, revertCommonUI));
     }
 
-    /// <summary>Returns the lowest height, from that of the face upwards, at which no sticker's card hides the face.</summary>
-    private static float FindFreeHeight(Vector2 face, Vector2[] stickers)
-    {
-        const float Clearance = StickerRadius + FaceRadius;
-        foreach (var sticker in stickers.OrderBy(static place => place.Y))
-        {
-            var sideways = face.X - sticker.X;
-            if (Vector2.Distance(face, sticker) < Clearance)
-                face.Y = sticker.Y + MathF.Sqrt(Clearance * Clearance - sideways * sideways);
-        }
-
-        return face.Y;
-    }
-
     /// <summary>Adds the points of an activity that the end of the program interrupts.</summary>
     private static void AddPointsWithoutSequence()
     {
@@ -182,26 +159,6 @@ public sealed class RewardStickerSequence(List<RewardStickerData> sequenceDataLi
         AnimateFor(DimmingSeconds, progress => image.Color = OverlayColour.WithAlpha(OverlayColour.A * progress));
     }
 
-    /// <summary>Tilts the view down until the sequence ends, as far as needed so that no sticker hides the player's face.</summary>
-    /// <remarks>If the face would leave the picture, the view stays as it is.</remarks>
-    private void ShowFaceAbove(Vector2[] stickers)
-    {
-        var view = GameCamera.VirtualCameraRender;
-        var canvas = GameCanvas.CanvasRectTransform.Rect;
-        var face = GameCanvas.WorldToCanvas(RewardedPlayer.Player.Position + GameCamera.FocusOffset);
-        var freeHeight = FindFreeHeight(face, stickers);
-        if (freeHeight == face.Y || freeHeight > canvas.Top - FaceRadius || !canvas.Contains(face))
-            return;
-        var tilted = new Cinecamera(this, "Sticker Camera", view, LerpMode.Smooth) { BlendOutMode = LerpMode.Smooth };
-        tilted.Rotation = view.Transform.Rotation * Rotations.FromEuler(DegreesAbove(freeHeight) - DegreesAbove(face.Y), 0, 0);
-
-        float DegreesAbove(float height)
-        {
-            var edge = MathF.Tan(float.DegreesToRadians(view.FieldOfView / 2));
-            return float.RadiansToDegrees(MathF.Atan(edge * height / (canvas.Size.Y / 2)));
-        }
-    }
-
     private Sticker CreateSticker(RewardStickerData data)
     {
         var sticker = _stickerMaster.Clone();
@@ -212,7 +169,6 @@ public sealed class RewardStickerSequence(List<RewardStickerData> sequenceDataLi
     private IEnumerator Show(List<Sticker> stickers)
     {
         var places = FindStickerLandingPositions(stickers.Count);
-        ShowFaceAbove(places);
         yield return NewBarrier([.. stickers.Select((sticker, i) => sticker.Enter(new Vector3(places[i], 0)))]);
         foreach (var sticker in stickers)
             yield return sticker.Progress();
