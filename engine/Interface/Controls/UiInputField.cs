@@ -135,9 +135,6 @@ public sealed class UiInputField : UiControl, ISelect, IDrag, IPointerClick
         SafeEvents.Raise(LostFocus, this);
     }
 
-    /// <summary>Ends the selection and places the caret behind the text, so that typing continues it.</summary>
-    public void MoveCaretToEnd() => MoveTo(Text.Length, selects: false);
-
     public void OnSelect(UiEvent selection) => Activate();
 
     public void OnDeselect(UiEvent selection) => Deactivate();

@@ -7,6 +7,7 @@ using Client.Screens;
 using Client.Screens.Common;
 using Client.Screens.MiniReport;
 using GameEngine;
+using GameWorld.Learning.Core;
 using Tech.Engine;
 using Velmont.Wrenfold.Shared.Build;
 using Xunit;
@@ -44,6 +45,25 @@ public sealed class MiniReportTests : ParentTestBase
         Find("ProgressPanel");
         Assert.True(Shows("No new words yet"));
         Assert.True(Shows("in the last 5 minutes"));
+    }
+
+    [Fact]
+    public void MiniReportCountsAWordAsProgressFromItsFirstRightAnswerOn()
+    {
+        StartAndEnter(Product.WrenfoldWorld);
+        // Not one of the words that fill up the list.
+        var word = FirstWords.Last();
+        AdaptiveLearning.GetInstance().RegisterResult(word.ID, TrackedLearningCategory.ListenUnderstandWord, success: false);
+        var report = ScreenManager.Overlay(MiniReportScreen.Create(timeExpired: false));
+        Assert.Empty(TextsBelow(Find("ProgressPanel")));
+        Assert.Contains(word.Text, TextsBelow(Find("ContinueToImprovePanel")));
+        Tap("ContinueLearningButton");
+        Until(() => report.IsDeleted);
+
+        Answer(word, read: 0, heard: 1);
+        ScreenManager.Overlay(MiniReportScreen.Create(timeExpired: false));
+        Assert.Equal([word.Text], TextsBelow(Find("ProgressPanel")));
+        Assert.DoesNotContain(word.Text, TextsBelow(Find("ContinueToImprovePanel")));
     }
 
     [Fact]

@@ -16,11 +16,8 @@ public abstract class ThrownReward(Scope scope) : Interactable(scope)
 {
     private const float GroundSearchMetres = 2;
     private const float ClearanceMetres = 1;
-    private const float MiddleHeightMetres = 0.36f;
 
     public override int ColliderPriority => 1;
-
-    public Vector3 Middle => Position + Vector3.UnitY * MiddleHeightMetres;
 
     protected static IEnumerable<Physical> Npcs => AreaManager.Instance!.Current!.NPCManager.NPCs.Values.Select(static npc => npc.Actor);
 
