@@ -106,7 +106,7 @@ public static class MushroomActivityAreaCollection
 
         public RuntimeObject? Gate { get; init; }
 
-        /// <summary>The place at which the first classmate enters. The second one enters on the other side of the centre.</summary>
+        /// <summary>The place near which the classmates enter.</summary>
         public required RuntimeObject StudentSpawnPoint { get; init; }
 
         public required RuntimeObjectGroup MushroomSpots { get; init; }
