@@ -10,18 +10,21 @@ internal sealed class AccountRecords<T> where T : class
 {
     private readonly Outbox _outbox;
     private readonly string _url;
+    private readonly RecordMerger<T> _merger;
     private readonly FirstLoad _load;
 
     /// <param name="outbox">The signed-in user's outbox.</param>
     /// <param name="url">The path from which the list is loaded, and to which its records are posted.</param>
+    /// <param name="merger">Merges the unsent changes of earlier sessions with the list.</param>
     /// <param name="loaded">Receives the list. It must merge and save the changes that were made before.</param>
-    public AccountRecords(Outbox outbox, string url, Action<List<T>> loaded)
+    public AccountRecords(Outbox outbox, string url, RecordMerger<T> merger, Action<List<T>> loaded)
     {
         _outbox = outbox;
         _url = url;
-        _load = FirstLoad.Of<List<T>>(outbox, () => outbox.GetList<T>(url), records =>
+        _merger = merger;
+        _load = FirstLoad.Of<List<T>>(outbox, () => outbox.Client.Get<List<T>>(url), records =>
         {
-            loaded(records);
+            loaded(outbox.Merge(url, records, merger));
             outbox.ForgetUnmerged(url);
         });
     }
@@ -40,10 +43,10 @@ internal sealed class AccountRecords<T> where T : class
 
     /// <summary>Posts a record. Until the list has loaded, it only keeps the record on this machine, to be merged with the list.</summary>
     /// <param name="record">The record as it is now. Later changes to the object are not sent.</param>
-    /// <param name="key">Identifies the record. Of several with the same key, only the newest is sent.</param>
     /// <param name="delay">A pause in milliseconds, during which a newer record can replace this one.</param>
-    public void Save(T record, string key, int delay = 0)
+    public void Save(T record, int delay = 0)
     {
+        var key = _merger.KeyOf(record);
         if (_load.IsDone)
             _outbox.Post<object>(_url, record, key, delay);
         else

@@ -12,6 +12,17 @@ public sealed class AvatarData : IAvatarData
 {
     internal const string Url = "Avatars";
 
+    /// <summary>Compares avatars without the owner, which only the backend's record names.</summary>
+    internal static readonly RecordMerger<Avatar> Merger = new(static _ => "")
+    {
+        ValueOf = static avatar =>
+        {
+            avatar.AccountId = default;
+            avatar.Fullname = null;
+            return avatar;
+        },
+    };
+
     /// <summary>The account's outfits that this version's catalogue lacks. They are saved again, unless the child has chosen something else.</summary>
     private readonly Dictionary<OutfitSlot, string> _unknownOutfits = [];
 

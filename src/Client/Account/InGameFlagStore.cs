@@ -14,10 +14,12 @@ public sealed class InGameFlagStore : IInGameFlagStore
     private const string Url = "InGameFlags";
     private const int PostDelayMilliseconds = 3000;
 
+    private static readonly RecordMerger<InGameFlag> Merger = new(static flag => flag.Key.ToString("D")) { Add = AddProgress };
+
     private readonly AccountRecords<InGameFlag> _records;
     private readonly Dictionary<InGameFlags, int> _flags = [];
 
-    internal InGameFlagStore(Outbox outbox) => _records = new AccountRecords<InGameFlag>(outbox, Url, Loaded);
+    internal InGameFlagStore(Outbox outbox) => _records = new AccountRecords<InGameFlag>(outbox, Url, Merger, Loaded);
 
     /// <summary>Loads the flags, and then saves the current language settings among them.</summary>
     public IEnumerator Initialise()
@@ -39,7 +41,7 @@ public sealed class InGameFlagStore : IInGameFlagStore
     public void Set(InGameFlags key, int value)
     {
         _flags[key] = value;
-        _records.Save(new InGameFlag { Key = key, Value = value }, key.ToString("D"), PostDelayMilliseconds);
+        _records.Save(new InGameFlag { Key = key, Value = value }, PostDelayMilliseconds);
     }
 
     /// <summary>Takes over the account's flags, and merges those that were set before they had loaded.</summary>
@@ -53,11 +55,21 @@ public sealed class InGameFlagStore : IInGameFlagStore
             Update(key, Merge(key, value));
     }
 
-    private int Merge(InGameFlags key, int earlyValue) => key switch
+    private int Merge(InGameFlags key, int earlyValue) => MergeProgress(key, GetValue(key, 0), earlyValue) ?? earlyValue;
+
+    private static void AddProgress(InGameFlag stored, InGameFlag changed, InGameFlag? original) =>
+        stored.Value = MergeProgress(stored.Key, stored.Value, changed.Value, original?.Value ?? 0) ?? stored.Value;
+
+    /// <summary>Merges two values of a flag that records progress; null for other flags.</summary>
+    /// <param name="key">The flag.</param>
+    /// <param name="stored">The account's value.</param>
+    /// <param name="changed">The value that the child has reached without the account's present one.</param>
+    /// <param name="original">The value from which the child started.</param>
+    private static int? MergeProgress(InGameFlags key, int stored, int changed, int original = 0) => key switch
     {
-        InGameFlags.Coins => GetValue(key, 0) + earlyValue,
-        _ when OnlyGrows(key) => Math.Max(GetValue(key, 0), earlyValue),
-        _ => earlyValue,
+        InGameFlags.Coins => Math.Max(0, stored + changed - original),
+        _ when OnlyGrows(key) => Math.Max(stored, changed),
+        _ => null,
     };
 
     /// <summary>Whether a flag counts or marks what the child has done, so that a smaller value can't be right.</summary>

@@ -2,6 +2,7 @@ using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
+using System.Net.Http;
 using System.Security.Cryptography;
 using System.Text;
 using System.Threading;
@@ -26,8 +27,15 @@ internal sealed class Outbox : Transient
     /// <summary>The longest wait for the backend when the program quits or the user signs out.</summary>
     private static readonly TimeSpan FlushTimeout = TimeSpan.FromSeconds(0.7);
 
+    /// <summary>The JSON of a record that the backend does not have.</summary>
+    private const string NoRecord = "null";
+
     private readonly PrivateFile _file;
     private readonly List<UnsentChange> _changes;
+
+    /// <summary>The records that the backend is known to hold, as JSON, by path and key.</summary>
+    private readonly Dictionary<string, Dictionary<string, string>> _confirmed = [];
+
     private bool _isStarted;
     private Coroutine? _delivery;
 
@@ -95,15 +103,28 @@ internal sealed class Outbox : Transient
             Save();
     }
 
-    /// <summary>Gets a list of records, followed by those that the backend has not accepted yet.</summary>
-    /// <remarks>Of several records with the same key, the last one is valid.</remarks>
-    public async Task<APIResultModel<List<T>>> GetList<T>(string url)
+    /// <summary>Returns the records that the backend holds, followed by the changes that it has not accepted yet.</summary>
+    /// <remarks>
+    /// Of several records with the same key, the last one is valid. What an earlier session has left is sent only after this call, and it replaces only
+    /// records that nobody else has changed since.
+    /// </remarks>
+    public List<T> Merge<T>(string url, List<T> records, RecordMerger<T> merger) where T : class
     {
-        // Read these first, because they can be accepted while the backend answers.
-        var unsent = Unsent<T>(url);
-        var reply = await Client.Get<List<T>>(url);
-        reply.Result?.AddRange(unsent);
-        return reply;
+        var confirmed = new Dictionary<string, string>();
+        foreach (var record in records)
+            confirmed[merger.KeyOf(record)] = RecordJson.Write(record);
+        _confirmed[url] = confirmed;
+        var held = _changes.FindAll(change => change.IsHeld && change.RecordUrl == url);
+        foreach (var changes in held.GroupBy(static change => change.Key!))
+            Rebase(changes, confirmed.GetValueOrDefault(changes.Key, NoRecord), merger);
+        if (held.Count > 0)
+        {
+            Save();
+            // If the program were killed after sending a merged change, the next start would merge the old one again.
+            _file.Flush();
+        }
+
+        return [.. records, .. Unsent<T>(url)];
     }
 
     /// <summary>Calls back with the backend's record when it has accepted one that was posted to a path in an earlier session.</summary>
@@ -128,7 +149,7 @@ internal sealed class Outbox : Transient
         // Without a valid token, a request would wait for the frame loop, which stands still here.
         if (Client.Authenticated && HasEnded(_lastRequest, timeout.Token))
         {
-            foreach (var change in _changes.FindAll(static change => !change.IsUnmerged))
+            foreach (var change in _changes.FindAll(static change => change.CanBeSent))
             {
                 var request = Send(change);
                 if (!HasEnded(request, timeout.Token) || !request.IsCompletedSuccessfully)
@@ -162,12 +183,19 @@ internal sealed class Outbox : Transient
     /// <remarks>A reply without a result, not even a null, does not come from the service but, for example, from a maintenance page.</remarks>
     private static bool IsFinal(APIResultModel<JToken> reply) => reply.IsRefused || (reply.Success && reply.Result != null);
 
+    /// <summary>Whether the backend may have received a request without its answer arriving.</summary>
+    private static bool MayHaveArrived(Task request) => request.Exception != null && request.Exception.InnerException is not HttpRequestException
+    {
+        HttpRequestError: HttpRequestError.ConnectionError or HttpRequestError.NameResolutionError or HttpRequestError.SecureConnectionError,
+    };
+
     private List<UnsentChange> ReadChanges()
     {
         var changes = new List<UnsentChange>();
         foreach (var change in _file.Read().SelectMany(ParseChanges))
         {
             changes.RemoveAll(earlier => earlier.IsReplacedBy(change));
+            change.IsHeld = change.Base != null;
             changes.Add(change);
         }
 
@@ -201,6 +229,9 @@ internal sealed class Outbox : Transient
             return answer;
         change.Answered = reply => Answer(answer, reply);
         var replaced = _changes.FindAll(earlier => earlier.IsReplacedBy(change));
+        change.Base = _confirmed.GetValueOrDefault(change.RecordUrl)?.GetValueOrDefault(change.Key!, NoRecord);
+        if (replaced.Find(static earlier => earlier.Base != null) is { } unsent)
+            change.TakeOverBase(unsent);
         _changes.RemoveAll(replaced.Contains);
         _changes.Add(change);
         Save();
@@ -254,6 +285,7 @@ internal sealed class Outbox : Transient
                 var request = Send(change);
                 yield return request.AsTransient();
                 change.Request = null;
+                change.MayHaveArrived |= MayHaveArrived(request);
                 hasFailed |= !TrySettle(change, request);
                 // Without a connection, the other changes would fail as well.
                 if (!request.IsCompletedSuccessfully)
@@ -279,10 +311,35 @@ internal sealed class Outbox : Transient
         if (!request.IsCompletedSuccessfully || !IsFinal(request.Result))
             return false;
         var isNewest = _changes.Remove(change);
+        if (!request.Result.IsRefused)
+            Confirm(change);
         Save();
         if (isNewest)
             change.Answered?.Invoke(request.Result);
         return true;
+    }
+
+    /// <summary>Replaces an earlier session's changes of one record by what is still to be sent, now that the backend's record is known.</summary>
+    private void Rebase<T>(IEnumerable<UnsentChange> changes, string stored, RecordMerger<T> merger) where T : class
+    {
+        var isOwn = stored == NoRecord || changes.Any(change => change.OwnValues.Any(value => merger.IsSame(value, stored)));
+        foreach (var change in changes)
+        {
+            _changes.Remove(change);
+            var body = isOwn || change.Body == null ? change.Body : merger.Merge(stored, change.Body, change.Base!);
+            if (isOwn || (body != null && body != stored))
+                _changes.Add(new UnsentChange { Url = change.Url, Key = change.Key, File = change.File, Body = body, Base = stored });
+        }
+    }
+
+    /// <summary>Notes that the backend holds a changed record now, on which later changes are based.</summary>
+    private void Confirm(UnsentChange change)
+    {
+        if (change.Body == null || !_confirmed.TryGetValue(change.Url, out var records))
+            return;
+        records[change.Key!] = change.Body;
+        foreach (var later in _changes.Where(later => later.RecordUrl == change.Url && later.Key == change.Key))
+            later.Base = change.Body;
     }
 
     private Task<APIResultModel<JToken>> Send(UnsentChange change)

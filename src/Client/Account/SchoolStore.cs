@@ -10,6 +10,8 @@ namespace Client.Account;
 /// <summary>Loads a teacher's school and its custom lessons from the backend.</summary>
 public sealed class SchoolStore : ISchoolStore
 {
+    private static readonly RecordMerger<Class> Merger = new(static _ => "") { ValueOf = static known => known.CourseId };
+
     private readonly Outbox _outbox;
     private readonly FirstLoad _lessonsLoad;
 
@@ -52,8 +54,13 @@ public sealed class SchoolStore : ISchoolStore
     {
         foreach (var known in school.Classes ?? [])
         {
-            if (_outbox.Unsent<Class>(ClassStore.UrlOf(known)) is [var changed])
-                known.CourseId = changed.CourseId;
+            var url = ClassStore.UrlOf(known);
+            var courseId = _outbox.Merge(url, [known], Merger)[^1].CourseId;
+            if (courseId == known.CourseId)
+                continue;
+            known.CourseId = courseId;
+            // The other members of the unsent record can be out of date.
+            _outbox.Post<Class>(url, known, key: "");
         }
 
         return school;

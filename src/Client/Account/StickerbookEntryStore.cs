@@ -12,9 +12,14 @@ public sealed class StickerbookEntryStore : IStickerbookEntryStore
 {
     private const string StorePath = "StickerbookEntries";
 
+    private static readonly RecordMerger<StickerbookEntry> Merger = new(static entry => entry.Key ?? "")
+    {
+        Add = static (stored, changed, original) => stored.Progression += changed.Progression - (original?.Progression ?? 0),
+    };
+
     private readonly AccountRecords<StickerbookEntry> _records;
 
-    internal StickerbookEntryStore(Outbox outbox) => _records = new AccountRecords<StickerbookEntry>(outbox, StorePath, Loaded);
+    internal StickerbookEntryStore(Outbox outbox) => _records = new AccountRecords<StickerbookEntry>(outbox, StorePath, Merger, Loaded);
 
     public List<PlayerSticker> StickerbookEntries { get; private set; } = [];
 
@@ -27,7 +32,7 @@ public sealed class StickerbookEntryStore : IStickerbookEntryStore
     public void Save(PlayerSticker sticker)
     {
         Put(StickerbookEntries, sticker);
-        _records.Save(ToRecord(sticker), sticker.Id ?? "");
+        _records.Save(ToRecord(sticker));
     }
 
     public void WhenLoadedLate(Action loaded) => _records.WhenLoadedLate(loaded);

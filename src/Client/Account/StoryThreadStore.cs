@@ -9,9 +9,14 @@ public sealed class StoryThreadStore : IStoryThreadStore
 {
     private const string StorePath = "StoryThreads";
 
+    private static readonly RecordMerger<StoryThread> Merger = new(static point => $"{point.StoryThreadId} {point.StoryPointId}")
+    {
+        Add = static (stored, changed, _) => stored.State = changed.State > stored.State ? changed.State : stored.State,
+    };
+
     private readonly AccountRecords<StoryThread> _records;
 
-    internal StoryThreadStore(Outbox outbox) => _records = new AccountRecords<StoryThread>(outbox, StorePath, MergeWithEarlyPoints);
+    internal StoryThreadStore(Outbox outbox) => _records = new AccountRecords<StoryThread>(outbox, StorePath, Merger, MergeWithEarlyPoints);
 
     public List<StoryThread> StoryThreads { get; private set; } = [];
 
@@ -27,7 +32,7 @@ public sealed class StoryThreadStore : IStoryThreadStore
         if (_records.IsLate && Find(StoryThreads, storyThread) is { } known && known.State > storyThread.State)
             return;
         Put(StoryThreads, storyThread);
-        _records.Save(storyThread, $"{storyThread.StoryThreadId} {storyThread.StoryPointId}");
+        _records.Save(storyThread);
     }
 
     internal static void Put(List<StoryThread> threads, StoryThread storyThread)

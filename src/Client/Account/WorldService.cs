@@ -4,7 +4,6 @@ using Client.Logging;
 using Client.Physicals;
 using GameWorld.Learning.Core;
 using Tech.Pellora;
-using Velmont.Wrenfold.API.Models.Shared;
 using Velmont.Wrenfold.World.API.Models.Shared;
 
 namespace Client.Account;
@@ -80,7 +79,7 @@ public sealed class WorldService(SecuredHttpClient client, LocationData location
     private IEnumerator InitWorldUser() => LoadUser<WorldUser>("worlduser/", account =>
     {
         Account = account;
-        account.Avatar = Outbox?.Unsent<Avatar>(AvatarData.Url).LastOrDefault() ?? account.Avatar;
+        account.Avatar = Outbox?.Merge(AvatarData.Url, account.Avatar == null ? [] : [account.Avatar], AvatarData.Merger).LastOrDefault() ?? account.Avatar;
         ApplyFlagsAndAnswerSurvey(account.Flags, account.RequiresSurvey);
     });
 }

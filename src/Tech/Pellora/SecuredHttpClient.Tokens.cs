@@ -264,7 +264,7 @@ public sealed partial class SecuredHttpClient
     private void ThrowIfUnanswered(Result result)
     {
         if (result.IsError && _provider.FailureReason is { } reason)
-            throw new HttpRequestException($"The identity provider does not answer: {reason}");
+            throw new HttpRequestException(HttpRequestError.ConnectionError, $"The identity provider does not answer: {reason}");
     }
 
     private IBrowser NewBrowser() => IsDesktop

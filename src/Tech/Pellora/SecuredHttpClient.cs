@@ -186,7 +186,8 @@ public sealed partial class SecuredHttpClient
         }
         catch (Exception exception) when (exception is HttpRequestException or IOException)
         {
-            throw new HttpRequestException($"{method} {address.AbsolutePath}: {exception.GetBaseException().Message}", exception);
+            var error = (exception as HttpRequestException)?.HttpRequestError ?? HttpRequestError.Unknown;
+            throw new HttpRequestException(error, $"{method} {address.AbsolutePath}: {exception.GetBaseException().Message}", exception);
         }
     }
 

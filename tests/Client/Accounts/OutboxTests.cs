@@ -127,6 +127,84 @@ public sealed class OutboxTests : AccountTestBase
         UntilNothingIsStored();
     }
 
+    /// <summary>The child earns 10 and then 40 coins during an outage, and goes on at another computer before this one is started again.</summary>
+    [Theory]
+    [InlineData("503", 1000, 1050)]
+    [InlineData("503", SampleCoins + 10, SampleCoins + 60)]
+    [InlineData("503", 20, 70)]
+    // The backend has received the first 10 coins, but its answer was lost.
+    [InlineData("cut", null, SampleCoins + 50)]
+    public void OutboxAddsUnsentCoinsToThoseEarnedElsewhereSince(string firstFault, int? coinsElsewhere, int sum)
+    {
+        Connect();
+        Pass(5);
+        Fail("503");
+        Backend.Faults.Add("POST world/api/InGameFlags", firstFault, times: 1);
+        World.FlagStore.Set(InGameFlags.Coins, SampleCoins + 10);
+        Pass(4);
+        World.FlagStore.Set(InGameFlags.Coins, SampleCoins + 50);
+        Pass(4);
+        World.Close();
+        Backend.Faults.Mend();
+        if (coinsElsewhere is { } coins)
+            CoinsRecord()["Value"] = coins;
+
+        // The first start can't load the coins, so it must not send any.
+        Backend.Faults.Add("GET world/api/InGameFlags", "503");
+        var coinsBefore = Child.Flag((int)InGameFlags.Coins);
+        Connect();
+        Pass(5);
+        World.Flush();
+        Assert.Equal(coinsBefore, Child.Flag((int)InGameFlags.Coins));
+        Backend.Faults.Mend();
+        for (var start = 1; start <= 2; start++)
+        {
+            Connect();
+            Assert.Equal(sum, World.FlagStore.GetValue(InGameFlags.Coins, 0));
+            Pass(5);
+            Assert.Equal(sum, Child.Flag((int)InGameFlags.Coins));
+        }
+
+        UntilNothingIsStored();
+        AllowErrors("^Http Error");
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void OutboxKeepsWhatWasDoneElsewhereSince(bool hasPlayedElsewhere)
+    {
+        Connect();
+        Fail("503");
+        ChangeEverything();
+        var sticker = Child.List("world", "StickerbookEntries")[0];
+        var points = (int)sticker["Progression"]!;
+        World.StickerBooks.Save(new PlayerSticker { Id = FirstSticker(), Page = 7, Progression = points + 2 });
+        World.Close();
+        Backend.Faults.Mend();
+        var avatar = Child.Data["world"]!["User"]!["Avatar"]!;
+        if (hasPlayedElsewhere)
+        {
+            sticker["Progression"] = points + 5;
+            sticker["Page"] = 3;
+            Child.List("world", "StoryThreads")[0]["State"] = (int)StoryState.Current;
+            avatar["Name"] = "Ann";
+        }
+
+        var requests = Backend.Requests.Count;
+        Connect();
+        Pass(5);
+        Assert.Equal(hasPlayedElsewhere ? "Ann" : "Zoe", World.Avatar.StudentData.Name);
+        Assert.Equal(hasPlayedElsewhere ? "Ann" : "Zoe", (string?)Child.Data["world"]!["User"]!["Avatar"]!["Name"]);
+        Assert.Equal(hasPlayedElsewhere ? 0 : 1, Backend.Requests.Skip(requests).Count(static request => request.Address == "world/api/Avatars/image"));
+        sticker = Child.List("world", "StickerbookEntries")[0];
+        Assert.Equal(hasPlayedElsewhere ? points + 7 : points + 2, (int)sticker["Progression"]!);
+        Assert.Equal(hasPlayedElsewhere ? 3 : 7, (int)sticker["Page"]!);
+        Assert.Equal((int)StoryState.Finished, (int)Child.List("world", "StoryThreads")[0]["State"]!);
+        UntilNothingIsStored();
+        AllowErrors("^Http Error");
+    }
+
     [Fact]
     public void OutboxKeepsChangesForTheUserWhoMadeThem()
     {
@@ -322,8 +400,10 @@ public sealed class OutboxTests : AccountTestBase
         ClaimErrors("^Http Error");
     }
 
-    [Fact]
-    public void OutboxKeepsTheChosenCourseUntilItIsSent()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void OutboxKeepsTheChosenCourseUntilItIsSent(bool isChosenElsewhereSince)
     {
         Choose(Product.WrenfoldTeacherPlatform);
         Connect("teacher");
@@ -333,12 +413,21 @@ public sealed class OutboxTests : AccountTestBase
         Wait(classroom.SwitchClass(hill));
         Backend.Faults.Add($"POST classroom/api/classes/{hill.Id}", "503");
         _ = new Coroutine(() => classroom.SelectedClass!.UpdateCourse(course));
+        var stored = Backend.Accounts["teacher"].Data["classroom"]!["School"]!["Classes"]![1]!;
+        stored["Name"] = "New name";
+        if (isChosenElsewhereSince)
+        {
+            course = Guid.NewGuid();
+            stored["CourseId"] = course;
+        }
 
         Connect("teacher");
         Assert.Equal(course, Pellora.ClassroomService!.School.School!.Classes![1].CourseId);
         Backend.Faults.Mend();
         Pass(10);
-        Assert.Equal(course.ToString(), (string?)Backend.Accounts["teacher"].Data["classroom"]!["School"]!["Classes"]![1]!["CourseId"]);
+        stored = Backend.Accounts["teacher"].Data["classroom"]!["School"]!["Classes"]![1]!;
+        Assert.Equal(course.ToString(), (string?)stored["CourseId"]);
+        Assert.Equal("New name", (string?)stored["Name"]);
         // The new sign-in can come before the refusal.
         AllowErrors("^Http Error");
     }
@@ -347,6 +436,8 @@ public sealed class OutboxTests : AccountTestBase
     private static void UntilNothingIsStored() => RealTimeWait.Until(static () => Directory.GetFiles(Folder).Length == 0);
 
     private static string UnsentFile() => Directory.Exists(Folder) ? Directory.GetFiles(Folder, "*.json").SingleOrDefault("") : "";
+
+    private JToken CoinsRecord() => Child.List("world", "InGameFlags").Single(static flag => (int)flag["Key"]! == (int)InGameFlags.Coins);
 
     private string FirstSticker() => (string)Child.List("world", "StickerbookEntries")[0]["Key"]!;
 
