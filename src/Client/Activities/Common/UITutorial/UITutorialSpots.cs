@@ -148,9 +148,6 @@ public abstract class UITutorialSpots(Scope scope) : UITutorial(scope), IOverlay
         _overlay.TakesPointer = false;
         _overlay.Enabled = false;
 
-        // The hand stays bright.
-        MakeMeOnTopOfEverything();
-
         var camera = FinalCamera.Instance!;
         camera.PreRender += DrawSpots;
         Deleted += _ => camera.PreRender -= DrawSpots;

@@ -24,7 +24,7 @@ public sealed class FireworkGameHud(Scope scope) : Physical(scope)
         base.PostInstantiate();
         _rockets = new IconRow(new FireworkGameHudLayout(SceneObject).FireworkIcon);
 
-        // The overlay of the tutorial, which already exists, has to cover this.
-        Transform.MoveToFirst();
+        // The overlay of the tutorial, which was created just before this, has to cover it.
+        Transform.SiblingIndex--;
     }
 }

@@ -66,8 +66,8 @@ public sealed class StarAccumulation(MonsterActivity activity) : Physical(activi
         _stars = new IconRow(new StarAccumulationLayout(SceneObject).StarIcon);
         Deleted += _ => DestroyStars();
 
-        // The overlay of the tutorial, which already exists, has to cover this.
-        Transform.MoveToFirst();
+        // The overlay of the tutorial, which was created just before this, has to cover it.
+        Transform.SiblingIndex--;
     }
 
     private static void PlaceInvisiblyOver(SceneObject star, Physical physical)
