@@ -47,9 +47,6 @@ public abstract class Interactable : PhysicalAnimationEvent
     /// <summary>Whether the interaction starts only when the pointer is released.</summary>
     public virtual bool InteractionRequiresTapRelease => false;
 
-    /// <summary>Whether taps on several such objects count one after the other. Of other objects, the player only uses the one tapped last.</summary>
-    public virtual bool IsUsedInTurn => false;
-
     /// <summary>Whether taps pass through the object.</summary>
     public bool IgnoreRaycast
     {
