@@ -74,8 +74,6 @@ public sealed class Barrier : Transient
         _blocks.Remove(block);
         if (!_onlyDeleteOnceYieldedOn || _hasBeenYieldedOn)
             DeleteIfEmpty();
-        if (Any() && !IsCanceled)
-            CheckCancel(block);
     }
 
     public void DeleteIfEmpty()

@@ -56,22 +56,29 @@ public sealed class BarrierTests : FlowTestBase
         "You can only use Transients and IEnumerator methods, not List`1",
         Assert.Throws<ArgumentException>(static () => new Barrier(new List<Transient>())).Message);
 
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void BarrierIsCanceledWhenOnlyCanceledBlocksRemain(bool cancelsFirst)
+    [Fact]
+    public void BarrierIsCanceledWithTheLastOfItsBlocks()
     {
         var blocks = new[] { new Transient("canceled"), new Transient("ended") };
         var barrier = new Barrier(blocks);
         var cancellations = 0;
         barrier.Canceled += _ => cancellations++;
-        if (cancelsFirst)
-            blocks[0].Cancel();
         blocks[1].Delete();
-        if (!cancelsFirst)
-            blocks[0].Cancel();
+        blocks[0].Cancel();
         Assert.Equal(1, cancellations);
         Assert.False(barrier.IsDeleted);
+    }
+
+    [Fact]
+    public void BarrierStillEndsWhenACanceledBlockIsDeletedLast()
+    {
+        var blocks = new[] { new Transient("canceled"), new Transient("ended") };
+        var barrier = new Barrier(blocks);
+        blocks[0].Cancel();
+        blocks[1].Delete();
+        Assert.False(barrier.IsCanceled);
+        blocks[0].Delete();
+        Assert.True(barrier.IsDeleted);
     }
 
     [Fact]
