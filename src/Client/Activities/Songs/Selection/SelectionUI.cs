@@ -37,8 +37,8 @@ public class SelectionUI(Scope scope) : Physical(scope)
     /// <summary>The parts of the board, which exist once it is instantiated.</summary>
     public SongSelectionUILayout Layout { get; private set; } = null!;
 
-    /// <summary>The asset keys of up to six pictures by item slot. Fill it before the board loads.</summary>
-    public Dictionary<int, object> Items { get; } = [];
+    /// <summary>The asset keys of up to six pictures by item slot; null leaves the slot empty. Fill it before the board loads.</summary>
+    public Dictionary<int, object?> Items { get; } = [];
 
     /// <summary>The item slot in each of the four chosen slots, or <see cref="NoItem"/>.</summary>
     public List<int> ChosenItems { get; } = [NoItem, NoItem, NoItem, NoItem];
@@ -84,7 +84,7 @@ public class SelectionUI(Scope scope) : Physical(scope)
             return;
         if (SongsActivitySettings.MultipleItemSelection)
         {
-            picture = CreateItem(slotIndex, Items[slotIndex], _chosenSlotTransforms[chosenSlotIndex]);
+            picture = CreateItem(slotIndex, Items[slotIndex]!, _chosenSlotTransforms[chosenSlotIndex]);
         }
         else
         {
@@ -151,7 +151,7 @@ public class SelectionUI(Scope scope) : Physical(scope)
 
     protected override IEnumerator LoadInternal()
     {
-        foreach (var key in Items.Values)
+        foreach (var key in Items.Values.OfType<object>())
             yield return ItemType == typeof(Texture) ? LoadAsync<Texture>(key) : LoadAsync<Sprite>(key);
         yield return base.LoadInternal();
     }
@@ -167,8 +167,11 @@ public class SelectionUI(Scope scope) : Physical(scope)
         _slotTransforms = Array.ConvertAll(_slotButtons, static button => button.Transform);
         _chosenSlotTransforms = Array.ConvertAll(_chosenSlotButtons, static button => button.Transform);
         _chosenSlotTexts = [Layout.ChosenSlot1TextText, Layout.ChosenSlot2TextText, Layout.ChosenSlot3TextText, Layout.ChosenSlot4TextText];
-        foreach (var (slotIndex, key) in Items)
-            _itemInSlots[slotIndex] = CreateItem(slotIndex, key, _slotTransforms[slotIndex]);
+        foreach (var (slotIndex, key) in Items.Values.Index())
+        {
+            if (key != null)
+                _itemInSlots[slotIndex] = CreateItem(slotIndex, key, _slotTransforms[slotIndex]);
+        }
     }
 
     private static void Place(SceneObject picture, Transform slot, float scale)

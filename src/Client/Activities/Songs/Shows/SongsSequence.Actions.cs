@@ -135,8 +135,11 @@ public sealed partial class SongsSequence
     {
         var parent = Require(action.GetParent(Document!) ?? throw DoesNotExist($"physical  of Id={action.GetParamText(ActionNode.ParamParentKey)}"));
         var bone = action.GetParamText(ActionNode.ParamBoneKey);
-        if ((bone == ActionNode.DefaultBoneName ? parent.SceneObject : parent.SceneObject.Find(bone)) is { } anchor)
-            child.SetParent(anchor);
+        WhenPlaced(child, _ => WhenPlaced(parent, _ =>
+        {
+            if ((bone == ActionNode.DefaultBoneName ? parent.SceneObject : parent.SceneObject.Find(bone)) is { } anchor)
+                child.SetParent(anchor);
+        }));
     }
 
     private Physical Require(PhysicalNode node) => GetPhysical(node.Name!) ?? throw NotCreated(node);

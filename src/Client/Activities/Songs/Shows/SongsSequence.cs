@@ -108,12 +108,13 @@ public sealed partial class SongsSequence : SongsShow
         yield break;
     }
 
-    private static object PictureOf(string item)
+    /// <summary>Returns the asset key of an item's picture, or null if it has none.</summary>
+    private static object? PictureOf(string item)
     {
         // The picture of this word shows a meal, but the show is about the animal.
         if (item == nameof(Pictures.Chicken))
             return Pictures.Hen;
-        return Enum.TryParse<Pictures>(item, out var picture) ? picture : throw new InvalidCastException($"{item} has no picture.");
+        return Enum.TryParse<Pictures>(item, out var picture) ? picture : null;
     }
 
     private IEnumerable<PhysicalNode> NodesOf(PhysicalNodeType type) => Document!.Physicals.Nodes.Where(node => node.Type == type);
