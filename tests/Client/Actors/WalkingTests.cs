@@ -143,9 +143,6 @@ public sealed class WalkingTests : EndToEndTestBase
         // The agent is disabled for a moment after some interactions.
         Child.Controller.SetAgentActive(false);
         Assert.InRange(Press(FreeGroundNearby()), 1, 2);
-        // The hedges block the way, so the player walks to the ground in front of them.
-        var behindTheHedges = new Vector3(-7, 0, 22.7f);
-        Assert.InRange(Press(behindTheHedges), 1, 7);
 
         // Animals and launchers cover some of the ground.
         static Vector3 FreeGroundNearby() => Enumerable.Range(0, 12)
@@ -164,6 +161,19 @@ public sealed class WalkingTests : EndToEndTestBase
             Frames(framesPerSecond * 4, 1f / framesPerSecond);
             return Child.Position.Distance2D(start);
         }
+    }
+
+    /// <summary>The way round a table and its chairs is short, but has many corners.</summary>
+    [Fact]
+    public void PlayerWalksAroundATableToATap()
+    {
+        World.GoTo(AreaNames.Kitchen);
+        Students.ExitArea();
+        Here.NPCManager.ExitArea();
+        World.PlacePlayer(new Vector3(-1.4f, 0, 1.95f));
+        var behindTheTable = new Vector3(-4.9f, 0, 2.1f);
+        Tap(PlaceOf(behindTheTable));
+        Until(() => Child.Position.Distance2D(behindTheTable) < 0.3f, 10);
     }
 
     [Fact]
