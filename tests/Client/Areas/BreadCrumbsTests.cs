@@ -68,16 +68,6 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
     }
 
     [Fact]
-    public void TrailAppearsSoonAfterThePlayerHasJumpedFarAway()
-    {
-        Here.StudentManager.ExitArea();
-        Until(static () => Trail.VisibleCrumbs.Count > 0);
-        World.PlacePlayer(new Vector3(-37, 0, 14));
-        Until(static () => Trail.VisibleCrumbs.Count > 2 && Trail.VisibleCrumbs.All(static crumb => crumb.IsVisible), 3);
-        Shot("trail-after-jump");
-    }
-
-    [Fact]
     public void BreadCrumbsAreHiddenWhileBlockedOrSwitchedOffAndIndoors()
     {
         Until(static () => All("Dot").Exists(static dot => dot.Get<MeshRenderer>() != null));

@@ -244,7 +244,6 @@ public sealed partial class BreadCrumbs : Service
         var nearest = float.MaxValue;
         var npc = _goal.WalkingNpc;
         Crumb? nextLetter = null;
-        var largestShown = float.MinValue;
         for (var i = _trailCrumbs.Count - 1; i >= 0; i--)
         {
             var crumb = _trailCrumbs[i];
@@ -266,30 +265,13 @@ public sealed partial class BreadCrumbs : Service
             }
 
             if (distance < CollectDistance)
-            {
                 CollectCrumb(i, handleAudio: true);
-            }
             else if (DrawCrumb(crumb, pulses: crumb == nextLetter))
-            {
                 _visibleCrumbs.Add(crumb);
-                largestShown = float.Max(largestShown, crumb.Size);
-            }
         }
 
-        if (largestShown is < 0 and > float.MinValue)
-            ShortenWait(-largestShown);
         _anyDotVisible |= _visibleCrumbs.Count > 0;
         return nearest;
-    }
-
-    /// <summary>
-    /// Lets the crumbs appear earlier. They wait for the one before them, and after a jump of the camera that may be dozens of crumbs off screen.
-    /// </summary>
-    /// <param name="size">The size that is added to each crumb.</param>
-    private void ShortenWait(float size)
-    {
-        foreach (var crumb in _trailCrumbs)
-            crumb.Size = float.Min(1, crumb.Size + size);
     }
 
     private void CollectCrumb(int index, bool handleAudio)
