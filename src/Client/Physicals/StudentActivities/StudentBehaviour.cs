@@ -12,6 +12,9 @@ namespace Client.Physicals.StudentActivities;
 /// <summary>The base class for the behaviour of one student in a crowd. It starts again each time the crowd is shown.</summary>
 public abstract class StudentBehaviour : ActorBehaviour
 {
+    /// <summary>The distance between two students below which they would stand inside each other.</summary>
+    protected const float BodyMetres = 0.5f;
+
     private const float NavMeshSearchMetres = 2;
 
     protected StudentBehaviour(Area area, Student student) : base(area, student)

@@ -15,9 +15,6 @@ public abstract class StudentNonTraversal(Area area, Student student, RuntimeObj
     private const float MinMetres = 0.6f;
     private const float MaxMetres = 0.8f;
 
-    /// <summary>The distance between two students below which they would stand inside each other.</summary>
-    private const float BodyMetres = 0.5f;
-
     /// <summary>The maximum number of places that are tried, in case the ring is full.</summary>
     private const int MaxAttempts = 8;
 

@@ -15,9 +15,6 @@ public sealed class StudentTraversal(Area area, Student student) : StudentBehavi
     private const int MinHiddenMs = 5000;
     private const int MaxHiddenMs = 10000;
 
-    /// <summary>The distance from a doorway within which nobody may stand when a student steps out of it, in metres.</summary>
-    private const float ClearanceMetres = 1.8f;
-
     /// <summary>Hides the student for some seconds.</summary>
     protected override IEnumerator StartInternal()
     {
@@ -42,7 +39,7 @@ public sealed class StudentTraversal(Area area, Student student) : StudentBehavi
     private bool IsFree(Pair<Vector3, Vector3> door)
     {
         Student?[] others = [.. AreaScope.StudentManager.AllStudents, GameWorldRuntime.PlayerOrNull];
-        return Array.TrueForAll(others, other => other is not { IsInstatiated: true, IsActive: true } || other.Position.Distance2D(door.A) > ClearanceMetres);
+        return Array.TrueForAll(others, other => other is not { IsInstatiated: true, IsActive: true } || other.Position.Distance2D(door.A) >= BodyMetres);
     }
 
     private IEnumerator WalkBetween(Pair<Vector3, Vector3> start, List<Pair<Vector3, Vector3>> doors)
