@@ -42,11 +42,18 @@ public sealed class PrivateFile
     public List<string> Read()
     {
         Flush();
-        if (!Directory.Exists(_folder))
-            return [];
-        var files = Directory.GetFiles(_folder, _prefix + "*.json").Where(file => file == _file || !IsInUse(file)).OrderBy(File.GetLastWriteTimeUtc).ToList();
-        _endedFiles = [.. files.Where(file => file != _file)];
-        return files.ConvertAll(ReadText);
+        _endedFiles = [];
+        var texts = new List<string>();
+        foreach (var file in FindFiles())
+        {
+            if (ReadText(file) is not { } text)
+                continue;
+            texts.Add(text);
+            if (file != _file)
+                _endedFiles = [.. _endedFiles, file];
+        }
+
+        return texts;
     }
 
     /// <summary>Writes a text in the background, in place of all texts that <see cref="Read"/> has returned. An empty text deletes the file.</summary>
@@ -65,7 +72,8 @@ public sealed class PrivateFile
         ApplicationModule.Current.BackgroundWrites.Wait();
     }
 
-    private static string ReadText(string file)
+    /// <summary>Reads a file; null if it can't be read, for example because it belongs to another user.</summary>
+    private static string? ReadText(string file)
     {
         try
         {
@@ -74,7 +82,28 @@ public sealed class PrivateFile
         catch (FileNotFoundException)
         {
             // Another program that started at the same time has taken it over.
-            return "";
+            return null;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            EngineLog.Warning($"{file} can't be read: {exception.Message}");
+            return null;
+        }
+    }
+
+    private string[] FindFiles()
+    {
+        if (!Directory.Exists(_folder))
+            return [];
+        try
+        {
+            var files = Directory.GetFiles(_folder, _prefix + "*.json");
+            return [.. files.Where(file => file == _file || !IsInUse(file)).OrderBy(File.GetLastWriteTimeUtc)];
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            EngineLog.Warning($"{_folder} can't be read: {exception.Message}");
+            return [];
         }
     }
 

@@ -57,7 +57,7 @@ internal sealed class SessionLog : IDisposable
                 text = text[(text.Length / 8)..];
             return text;
         }
-        catch (IOException)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             return null;
         }

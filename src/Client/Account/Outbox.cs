@@ -116,7 +116,17 @@ internal sealed class Outbox : Transient
         _confirmed[url] = confirmed;
         var held = _changes.FindAll(change => change.IsHeld && change.RecordUrl == url);
         foreach (var changes in held.GroupBy(static change => change.Key!))
-            Rebase(changes, confirmed.GetValueOrDefault(changes.Key, NoRecord), merger);
+        {
+            try
+            {
+                Rebase(changes, confirmed.GetValueOrDefault(changes.Key, NoRecord), merger);
+            }
+            catch (JsonException)
+            {
+                // It can't be merged, so it is not sent but stays in the file. Unsent reports it.
+            }
+        }
+
         if (held.Count > 0)
         {
             Save();
@@ -216,11 +226,24 @@ internal sealed class Outbox : Transient
         }
     }
 
-    private List<T> Records<T>(string url, bool isUnmerged) =>
-    [
-        .. _changes.Where(change => change.Url == url && change.Body != null && change.IsUnmerged == isUnmerged)
-            .Select(static change => RecordJson.Read<T>(change.Body!)!),
-    ];
+    private List<T> Records<T>(string url, bool isUnmerged)
+    {
+        var records = new List<T>();
+        foreach (var change in _changes.Where(change => change.Url == url && change.Body != null && change.IsUnmerged == isUnmerged))
+        {
+            try
+            {
+                records.Add(RecordJson.Read<T>(change.Body!)!);
+            }
+            catch (JsonException)
+            {
+                // The parser's message would quote the user's data here too.
+                Log.Error("A change of {0} that was not sent in an earlier session can't be read.", url);
+            }
+        }
+
+        return records;
+    }
 
     private Future<APIResultModel<T>> Add<T>(UnsentChange change)
     {

@@ -64,7 +64,7 @@ internal sealed class UnsentChange
 
     /// <summary>The records that the backend can hold if nobody else has changed them.</summary>
     [JsonIgnore]
-    public IEnumerable<string> OwnValues => Body == null ? [Base!] : [Base!, .. Replaced, Body];
+    public IEnumerable<string> OwnValues => Body == null ? [Base!] : [Body, Base!, .. Replaced];
 
     /// <summary>The address without the query, which only a DELETE request has.</summary>
     private string Path => Url.Split('?')[0];

@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using Backend;
@@ -313,6 +314,35 @@ public sealed class OutboxTests : AccountTestBase
         World.FlagStore.Set(InGameFlags.Coins, ChangedCoins + 1);
         Pass(5);
         Assert.Equal(ChangedCoins + 1, Child.Flag((int)InGameFlags.Coins));
+    }
+
+    [Fact]
+    public void OutboxLeavesAFileAndARecordThatItCannotRead()
+    {
+        Connect();
+        Fail("503");
+        World.FlagStore.Set(InGameFlags.Coins, ChangedCoins);
+        World.StickerBooks.Save(new PlayerSticker { Id = "cat", Page = 3 });
+        World.Close();
+        Backend.Faults.Mend();
+        AllowErrors("^Http Error");
+        var ownFile = UnsentFile();
+        File.WriteAllText(ownFile, File.ReadAllText(ownFile).Replace(ChangedCoins.ToString(), "many"));
+        // Nobody can read a link to itself, not even an administrator.
+        var unreadable = ownFile.Replace(ApplicationModule.Current.Session, "other");
+        File.CreateSymbolicLink(unreadable, unreadable);
+        var warnings = new List<string>();
+        EngineLog.Message += (text, _, _) => warnings.Add(text);
+
+        Connect();
+        Assert.Contains(warnings, text => text.StartsWith(unreadable, StringComparison.Ordinal));
+        ClaimErrors("^A change of InGameFlags .* can't be read");
+        Assert.Equal(SampleCoins, World.FlagStore.GetValue(InGameFlags.Coins, 0));
+        Pass(5);
+        Assert.Contains(Child.List("world", "StickerbookEntries"), static entry => (string?)entry["Key"] == "cat");
+        World.Close();
+        Assert.Equal([unreadable, ownFile], Directory.GetFiles(Folder).Order());
+        Assert.Contains("many", File.ReadAllText(ownFile));
     }
 
     [Fact]
