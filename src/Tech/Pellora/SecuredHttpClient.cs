@@ -207,18 +207,13 @@ public sealed partial class SecuredHttpClient
         if (response.IsSuccessStatusCode)
             return RecordJson.Read<APIResultModel<T>>(text) ?? throw new JsonReaderException("The reply is empty.");
         Log.Error("Http Error [{0}]: {1}", response.StatusCode, text);
-        var isRefused = IsRefusal(response);
+        // The backend always answers in JSON. An HTML page comes from an intermediary, such as a school's web filter.
+        var isFromBackend = ProviderConnection.IsJson(response);
         return new APIResultModel<T>
         {
             Error = "Transmission",
-            IsRefused = isRefused,
-            IsForbidden = isRefused && response.StatusCode == HttpStatusCode.Forbidden,
+            IsRefused = isFromBackend && HttpRefusal.IsFinal(response.StatusCode),
+            IsForbidden = isFromBackend && response.StatusCode == HttpStatusCode.Forbidden,
         };
     }
-
-    // The backend always answers in JSON. An HTML page comes from an intermediary, such as a school's web filter.
-    private static bool IsRefusal(HttpResponseMessage response) =>
-        response.StatusCode is >= HttpStatusCode.BadRequest and < HttpStatusCode.InternalServerError
-            and not (HttpStatusCode.Unauthorized or HttpStatusCode.RequestTimeout or HttpStatusCode.TooManyRequests)
-        && ProviderConnection.IsJson(response);
 }

@@ -256,14 +256,18 @@ public sealed class OutboxTests : AccountTestBase
         ClaimErrors("^Http Error");
     }
 
-    [Fact]
-    public void OutboxDropsARefusedChange()
+    [Theory]
+    [InlineData("400", 1)]
+    [InlineData("422", 1)]
+    [InlineData("403", 2)]
+    [InlineData("404", 2)]
+    public void OutboxDropsOnlyAChangeThatTheBackendRejects(string status, int posts)
     {
         Connect();
-        Backend.Faults.Add("POST world/api/StoryThreads", "400", times: 1);
+        Backend.Faults.Add("POST world/api/StoryThreads", status, times: 1);
         World.StoryThreads.StoryPointChanged(new StoryThread { State = StoryState.Current });
         Pass(10);
-        Assert.Single(Posted("world/api/StoryThreads"));
+        Assert.Equal(posts, Posted("world/api/StoryThreads").Count);
         ClaimErrors("^Http Error");
     }
 

@@ -1,6 +1,7 @@
 using System;
 using System.Collections;
 using System.Globalization;
+using System.Net;
 using System.Security.Cryptography;
 using System.Text;
 using GameEngine;
@@ -53,7 +54,7 @@ public static class S3Uploader
             return;
         _ = new Coroutine(() => UploadCoro(storage, filename, Encoding.ASCII.GetBytes(data), null, transfer =>
         {
-            if (transfer.Error == "" || transfer.Status is >= 400 and < 500)
+            if (transfer.Error == "" || HttpRefusal.IsFinal((HttpStatusCode)transfer.Status))
                 onSettled?.Invoke();
         }));
     }
