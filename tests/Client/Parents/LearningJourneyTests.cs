@@ -45,7 +45,7 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
         Shot("journey-welcome");
         Assert.Empty(All("EnterGWButton_Unlocked"));
         Open();
-        Assert.True(Shows(string.Format(Strings.LearningJourney.Title, "Pia")));
+        Assert.True(Shows(string.Format(Strings.LearningJourney.Title, "Student")));
         Shot("journey-words");
         Begin("journey-game");
         QuitActivity();
