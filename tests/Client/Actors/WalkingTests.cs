@@ -282,6 +282,24 @@ public sealed class WalkingTests : EndToEndTestBase
         Assert.Equal(place, Child.Position);
     }
 
+    /// <param name="holdSeconds">The player needs about a second to come within reach.</param>
+    /// <param name="expectedWhileHeld">What has happened when the finger lifts.</param>
+    [Theory]
+    [InlineData(0.5f, "")]
+    [InlineData(3, "chosen used")]
+    public void PlayerUsesAnInteractableUnderAHeldFinger(float holdSeconds, string expectedWhileHeld)
+    {
+        World.EnterOpenGround();
+        var interactable = World.Spawn(new RecordingInteractable(Here), Child.Position + new Vector3(2.5f, 0, 0));
+        InputFeed.Move(PlaceOf(interactable.Position + new Vector3(0, 0.5f, 0)));
+        InputFeed.Press();
+        Wait(holdSeconds);
+        Assert.Equal(expectedWhileHeld, string.Join(' ', interactable.Events));
+        InputFeed.Release();
+        Wait(3);
+        Assert.Equal(["chosen", "used"], interactable.Events);
+    }
+
     [Fact]
     public void PlayerBesideAnInteractableTurnsToItBeforeUsingIt()
     {
