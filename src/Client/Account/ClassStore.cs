@@ -13,8 +13,12 @@ namespace Client.Account;
 public sealed class ClassStore : IClassStore
 {
     private readonly Outbox _outbox;
-    private readonly List<Student> _enrollment = [];
-    private readonly List<HistoricalLesson> _historyQueue = [];
+
+    /// <summary>The lessons that the backend has accepted in this session.</summary>
+    private readonly List<HistoricalLesson> _savedLessons = [];
+
+    private List<Student> _enrollment = [];
+    private List<HistoricalLesson> _historyQueue = [];
     private Coroutine? _loading;
     private Coroutine? _historyFetchCoro;
 
@@ -34,7 +38,10 @@ public sealed class ClassStore : IClassStore
 
     // A lesson that is saved while the pages load can arrive twice.
     public IEnumerable<HistoricalLesson> RecentHistory =>
-        [.. _historyQueue.DistinctBy(static lesson => lesson.Id), .. _outbox.Unsent<HistoricalLesson>(HistoryUrl)];
+        [.. _historyQueue.Concat(_savedLessons).DistinctBy(static lesson => lesson.Id), .. _outbox.Unsent<HistoricalLesson>(HistoryUrl)];
+
+    /// <summary>Whether all pupils have loaded, even if the class is being loaded again.</summary>
+    internal bool HasAllPupils { get; private set; }
 
     /// <summary>Whether some pupils or lessons failed to load, so that the class must be loaded again.</summary>
     internal bool HasFailed { get; private set; }
@@ -43,21 +50,23 @@ public sealed class ClassStore : IClassStore
 
     private string HistoryUrl => Url + "/History";
 
+    // Loading again replaces the known pupils and lessons only when all of the new ones have arrived.
     public IEnumerator Initialise()
     {
         _historyFetchCoro?.Delete();
-        _enrollment.Clear();
-        _historyQueue.Clear();
         HasFailed = false;
-        _outbox.WhenAccepted<HistoricalLesson>(HistoryUrl, _historyQueue.Add);
+        _outbox.WhenAccepted<HistoricalLesson>(HistoryUrl, _savedLessons.Add);
+        var history = new List<HistoricalLesson>();
+        if (_historyQueue.Count == 0)
+            _historyQueue = history;
         var reply = PagedList.Page<HistoricalLesson>(_outbox.Client, HistoryUrl, 0, "StartedAt", SortType.Descending);
         yield return reply;
         HasFailed = !reply.HasPage(out var lessons, out var pageCount);
-        AddHistory(lessons);
+        AddNewestFirst(history, lessons);
         // A history of one page also causes this request, which then returns no lessons.
         if (!HasFailed && pageCount >= 1)
-            _historyFetchCoro = _outbox.NewCoroutine(FetchHistoryInBackground);
-        yield return PagedList.Load<Student>(_outbox.Client, Url + "/Enrollment", "FullName", SortType.Ascending, _enrollment.AddRange, failed: NoteFailure);
+            _historyFetchCoro = _outbox.NewCoroutine(() => FetchHistoryInBackground(history));
+        yield return LoadPupils();
     }
 
     public Transient Load()
@@ -90,7 +99,7 @@ public sealed class ClassStore : IClassStore
         var reply = _outbox.Post<HistoricalLesson>(HistoryUrl, historyEntry, key: null);
         yield return reply;
         if (reply.Succeeded(out var lesson))
-            _historyQueue.Add(lesson);
+            _savedLessons.Add(lesson);
         else if (reply.Available)
             refused?.Invoke();
     }
@@ -100,10 +109,36 @@ public sealed class ClassStore : IClassStore
 
     internal static string UrlOf(Class @class) => $"classes/{@class.Id}";
 
-    private IEnumerator FetchHistoryInBackground() =>
-        PagedList.Load<HistoricalLesson>(_outbox.Client, HistoryUrl, "StartedAt", SortType.Descending, AddHistory, first: 1, NoteFailure);
+    private static void AddNewestFirst(List<HistoricalLesson> history, HistoricalLesson[] lessons) =>
+        history.AddRange(lessons.OrderByDescending(static lesson => lesson.StartedAt));
 
-    private void NoteFailure() => HasFailed = true;
+    private IEnumerator FetchHistoryInBackground(List<HistoricalLesson> history)
+    {
+        var isComplete = true;
+        yield return PagedList.Load<HistoricalLesson>(
+            _outbox.Client, HistoryUrl, "StartedAt", SortType.Descending, lessons => AddNewestFirst(history, lessons), first: 1, () => isComplete = false);
+        if (isComplete)
+            _historyQueue = history;
+        else
+            HasFailed = true;
+    }
 
-    private void AddHistory(HistoricalLesson[] lessons) => _historyQueue.AddRange(lessons.OrderByDescending(static lesson => lesson.StartedAt));
+    private IEnumerator LoadPupils()
+    {
+        var pupils = new List<Student>();
+        if (_enrollment.Count == 0)
+            _enrollment = pupils;
+        var isComplete = true;
+        yield return PagedList.Load<Student>(
+            _outbox.Client, Url + "/Enrollment", "FullName", SortType.Ascending, pupils.AddRange, failed: () => isComplete = false);
+        if (isComplete)
+        {
+            _enrollment = pupils;
+            HasAllPupils = true;
+        }
+        else
+        {
+            HasFailed = true;
+        }
+    }
 }

@@ -49,6 +49,24 @@ public sealed class ConnectionProblemTests : SignedInClassroomTestBase
     }
 
     [Fact]
+    public void LessonOfAClassWithoutItsHistoryHasAllPupilsAndDoesNotWait()
+    {
+        SignIn();
+        Backend.Faults.Add($"GET {Robins}/History", "500");
+        ChooseClass("Robins");
+        ClaimErrors("^Http Error");
+        Backend.Faults.Mend();
+        // The class is loaded again when the lesson starts.
+        Backend.Faults.Add($"GET {Robins}/Enrollment", "slow", amount: 5000, times: 1);
+        Backend.Faults.Add($"GET {Robins}/History", "slow", amount: 5000, times: 1);
+        Navigation.NavigateTo(new NavigationPackage { Section = Section.PlayLessons, Lesson = Lessons[0] });
+        Wait(1);
+        Assert.NotNull(Player);
+        UntilActivityIsOn();
+        Assert.True(Shows("Mia"));
+    }
+
+    [Fact]
     public void NoLessonOfTheLastClassCanBeStartedWhileTheNextOneLoads()
     {
         SignIn();

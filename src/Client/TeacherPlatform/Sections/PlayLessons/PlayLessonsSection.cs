@@ -183,7 +183,9 @@ public sealed class PlayLessonsSection : Section<PlayLessonLayout>
             yield break;
         }
 
-        yield return WaitFor(selected.Load(), MaxSecondsToLoadClass);
+        var loading = selected.Load();
+        if (selected is not ClassStore { HasAllPupils: true })
+            yield return WaitFor(loading, MaxSecondsToLoadClass);
         BeginLesson(lesson);
     }
 
