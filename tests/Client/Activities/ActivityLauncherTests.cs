@@ -40,6 +40,7 @@ public sealed class ActivityLauncherTests : EndToEndTestBase
         World.StandAt(launcher.Position + new Vector3(1.6f, 0, -0.6f));
         ShotAfter("launcher", seconds: 2);
         var mode = CommonUI.CurrentDisplayMode;
+        Assert.NotEmpty(All("NPCQuestEffect"));
         Tap(RhymeDrum);
         Answer(yes: false);
         Until(() => CommonUI.CurrentDisplayMode == mode, seconds: 3);
@@ -53,6 +54,8 @@ public sealed class ActivityLauncherTests : EndToEndTestBase
         Until(() => Current == null, seconds: 90);
         Until(() => launcher.IsDeleted && Launchers.Count > 0 && Launchers.TrueForAll(static fresh => fresh.IsActive), seconds: 3);
         ShotAfter("launcher-back", seconds: 2);
+        // The friend with something to say sparkles again.
+        Assert.NotEmpty(All("NPCQuestEffect"));
         Assert.True(Child.IsActive);
         Assert.True(Vector3.Distance(place, Child.Position) < 0.2f);
         Assert.Equal(mode, CommonUI.CurrentDisplayMode);

@@ -1,3 +1,4 @@
+using Client.Activities;
 using Client.Areas;
 using Client.Dialogue;
 using Client.Enums;
@@ -19,6 +20,9 @@ public abstract class PlayerApproachToInteract(Area areaScope, NPC npc) : NPCBeh
 
     /// <summary>Measures the player's distance; null while the behaviour is stopped or there is no player.</summary>
     public ActorRadar? Radar { get; private set; }
+
+    /// <summary>Whether an activity runs that has not ended. The behaviours start again while the ended one is still the current one.</summary>
+    private static bool IsActivityRunning => ActivityManager.Instance?.Current is { IsExiting: false };
 
     protected virtual float InnerRange => 1;
 
@@ -73,7 +77,7 @@ public abstract class PlayerApproachToInteract(Area areaScope, NPC npc) : NPCBeh
             NPCInteractableEffect.Dispose(_effect);
             _effect = null;
         }
-        else if (appear && _effect == null && !GameManager.PlayerIsInActivity() && StoryThread.HasDialogueForActor(Npc.ActorName))
+        else if (appear && _effect == null && !IsActivityRunning && StoryThread.HasDialogueForActor(Npc.ActorName))
         {
             _effect = NPCInteractableEffect.SpawnAndAttach(NPCInteractableEffect.EffectType.Quest, Actor);
         }
