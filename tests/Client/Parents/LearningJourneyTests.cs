@@ -98,7 +98,9 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
         UntilTicked(page: 1);
         Until(static () => AreaManager.CurrentAreaIs(AreaNames.World));
 
+        // The page of the game is ticked, even if the child leafs back while the game loads.
         Tap("LearnNowButton");
+        Tap("ArrowLeft");
         Until(static () => ActivityManager.Instance!.Current is { IsMainLoopRunning: true });
         var game = new MemoryMatchDriver(this, (MemoryMatchActivity)ActivityManager.Instance!.Current!.MainLoop);
         game.Begin();

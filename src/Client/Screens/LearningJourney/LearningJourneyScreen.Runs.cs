@@ -84,6 +84,7 @@ public sealed partial class LearningJourneyScreen
 
     private IEnumerator Run(ActivityConfiguration config, ActivityData data)
     {
+        var page = _currentActivityPage;
         if (LacksMicrophone(config))
             yield return MicrophonePermissions.RequestPermission(showCustomPopupFirst: false, accessRequiredImmediately: true);
         if (LacksMicrophone(config))
@@ -101,6 +102,8 @@ public sealed partial class LearningJourneyScreen
             config, data, variation, AdaptiveLearning.GetLearningJourneyInstance(), activitySequenceConfig: WithoutGrowthMindset,
             externalEnterTransition: TransitionHelper.CreateTransition(this, TransitionType.CircleFade), externalExitTransition: exitTransition);
         yield return Play(sequence);
+        // The child may have chosen another page while the activity loaded.
+        _ui.Pager.ScrollToPage(page);
         yield return exitTransition.Finish();
 
         // A nursery rhyme has no goal, so it is complete if it has not been quit.
