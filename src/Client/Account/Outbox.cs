@@ -162,7 +162,7 @@ internal sealed class Outbox : Transient
             foreach (var change in _changes.FindAll(static change => change.CanBeSent))
             {
                 var request = Send(change);
-                if (!HasEnded(request, timeout.Token) || !request.IsCompletedSuccessfully)
+                if (!HasEnded(request, timeout.Token) || HasNoAnswer(request))
                     break;
                 TrySettle(change, request);
             }
@@ -192,6 +192,9 @@ internal sealed class Outbox : Transient
     /// <summary>Whether the backend has accepted the change, or refuses it in a way that repeating cannot change.</summary>
     /// <remarks>A reply without a result, not even a null, does not come from the service but, for example, from a maintenance page.</remarks>
     private static bool IsFinal(APIResultModel<JToken> reply) => reply.IsRefused || (reply.Success && reply.Result != null);
+
+    /// <summary>Whether a request failed because nobody answered. If an answer can't be read, the request fails in another way.</summary>
+    private static bool HasNoAnswer(Task request) => request.Exception?.InnerException is HttpRequestException;
 
     /// <summary>Whether the backend may have received a request without its answer arriving.</summary>
     private static bool MayHaveArrived(Task request) => request.Exception != null && request.Exception.InnerException is not HttpRequestException
@@ -293,38 +296,31 @@ internal sealed class Outbox : Transient
         var pause = new RetryPause();
         while (_changes.Count > 0)
         {
-            if (!_changes.Exists(static change => change.IsDue))
+            if (_changes.Find(static change => change.IsDue) is not { } change)
             {
                 yield return null;
                 continue;
             }
 
-            var hasFailed = false;
-            foreach (var change in _changes.FindAll(static change => change.IsDue))
-            {
-                // A newer change has replaced this one in the meantime.
-                if (!_changes.Contains(change))
-                    continue;
-                var request = Send(change);
-                yield return request.AsTransient();
-                change.Request = null;
-                change.MayHaveArrived |= MayHaveArrived(request);
-                hasFailed |= !TrySettle(change, request);
-                // Without a connection, the other changes would fail as well.
-                if (!request.IsCompletedSuccessfully)
-                    break;
-            }
-
-            if (hasFailed)
-            {
-                // If the disk was full, there may be space now.
-                Save();
-                yield return pause.Next();
-            }
-            else
+            var request = Send(change);
+            yield return request.AsTransient();
+            change.Request = null;
+            change.MayHaveArrived |= MayHaveArrived(request);
+            if (TrySettle(change, request))
             {
                 pause.Reset();
+                continue;
             }
+
+            // If the disk was full, there may be space now.
+            Save();
+            // Meanwhile the other changes are sent.
+            change.Delay = NewTimer(change.Pause.Next());
+            // Without a connection, the others would fail as well.
+            if (HasNoAnswer(request))
+                yield return pause.Next();
+            else
+                pause.Reset();
         }
     }
 

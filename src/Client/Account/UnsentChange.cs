@@ -42,7 +42,11 @@ internal sealed class UnsentChange
 
     /// <summary>Ends when the change may be sent; null if it may be sent at once.</summary>
     [JsonIgnore]
-    public Timer? Delay { get; init; }
+    public Timer? Delay { get; set; }
+
+    /// <summary>The growing pause after each failure of this change.</summary>
+    [JsonIgnore]
+    public RetryPause Pause { get; } = new();
 
     /// <summary>Receives the backend's final answer, or null if a newer change has replaced this one.</summary>
     [JsonIgnore]

@@ -271,20 +271,25 @@ public sealed class OutboxTests : AccountTestBase
         ClaimErrors("^Http Error");
     }
 
-    [Fact]
-    public void OutboxSendsOtherChangesWhileOneFails()
+    [Theory]
+    [InlineData("507")]
+    [InlineData("garbage")]
+    public void OutboxSendsOtherChangesWhileOneFails(string fault)
     {
         Connect();
-        Backend.Faults.Add("POST world/api/StickerbookEntries", "507");
+        Backend.Faults.Add("POST world/api/StickerbookEntries", fault);
         World.StickerBooks.Save(new PlayerSticker { Id = "cat" });
         World.FlagStore.Set(InGameFlags.Coins, ChangedCoins);
-        Pass(12);
+        Pass(60);
         Assert.Equal(ChangedCoins, Child.Flag((int)InGameFlags.Coins));
+        World.FlagStore.Set(InGameFlags.Coins, ChangedCoins + 1);
+        Pass(5);
+        Assert.Equal(ChangedCoins + 1, Child.Flag((int)InGameFlags.Coins));
         World.StickerBooks.Save(new PlayerSticker { Id = "cat", Page = 2 });
         World.OwnedOutfits.RegisterAsOwned(Hat);
         World.Flush();
         Assert.Contains(Child.List("world", "Outfits"), static key => (string?)key == Hat);
-        ClaimErrors("^Http Error");
+        AllowErrors("^Http Error");
     }
 
     [Fact]
