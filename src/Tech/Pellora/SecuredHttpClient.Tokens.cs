@@ -170,6 +170,15 @@ public sealed partial class SecuredHttpClient
 
     private string? OwnAccessToken() => HasChangedUser ? null : _authStore.AccessToken;
 
+    /// <summary>Returns a new access token in place of one that the backend refuses although it has not expired.</summary>
+    private async Task<string?> ReplaceToken(string refusedToken)
+    {
+        // Another request may have renewed it already, or the user may have signed out.
+        if (!_isGuest && _authStore.AccessToken == refusedToken)
+            await RefreshToken();
+        return _isGuest ? null : OwnAccessToken();
+    }
+
     private async Task<bool> SignOutAtProvider()
     {
         try

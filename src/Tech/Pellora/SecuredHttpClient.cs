@@ -150,7 +150,14 @@ public sealed partial class SecuredHttpClient
             return new APIResultModel<T> { Error = "Invalid Access Token" };
         // The region is known only after the sign-in.
         var address = AddressOf(url, args);
-        return await Task.Run(() => Exchange<T>(method, address, token, body, tries)).ConfigureAwait(false);
+        var mainThread = TaskScheduler.FromCurrentSynchronizationContext();
+        // The main thread may be waiting for this reply, so it must not be needed unless the token is refused.
+        var reply = await Task.Run(() => Exchange<T>(method, address, token, body, tries)).ConfigureAwait(false);
+        if (!reply.IsUnauthorized)
+            return reply;
+        var newToken = await Task.Factory.StartNew(() => ReplaceToken(token), CancellationToken.None, TaskCreationOptions.None, mainThread)
+            .Unwrap().ConfigureAwait(false);
+        return string.IsNullOrEmpty(newToken) ? reply : await Exchange<T>(method, address, newToken, body, tries).ConfigureAwait(false);
     }
 
     /// <summary>Sends a request, retrying if the backend times out, and parses the response.</summary>
@@ -213,6 +220,7 @@ public sealed partial class SecuredHttpClient
         {
             Error = "Transmission",
             IsRefused = isFromBackend && HttpRefusal.IsFinal(response.StatusCode),
+            IsUnauthorized = response.StatusCode == HttpStatusCode.Unauthorized,
             IsForbidden = isFromBackend && response.StatusCode == HttpStatusCode.Forbidden,
         };
     }

@@ -25,7 +25,6 @@ public sealed class SecuredHttpClientTests : AccountTestBase
     [InlineData("408", 2, 3, null, "2")]
     [InlineData("504", 9, 3, "Transmission", "2 4")]
     [InlineData("500", 1, 1, "Transmission", "")]
-    [InlineData("401", 1, 1, "Transmission", "")]
     public void SecuredHttpClientRetriesOnlyTimeouts(string status, int failures, int requests, string? error, string waits)
     {
         Connect();
@@ -40,6 +39,23 @@ public sealed class SecuredHttpClientTests : AccountTestBase
         Assert.Equal(requests, Backend.Requests.Count - before);
         Assert.Equal(waits, string.Join(' ', time.Waits.Select(static wait => wait.TotalSeconds)));
         Assert.Equal(error == null ? 0 : 1, TakeErrors().Count);
+    }
+
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(9, false)]
+    public void SecuredHttpClientRenewsARefusedTokenOnce(int refusals, bool succeeds)
+    {
+        Connect();
+        var oldToken = new EngineClientAuthenticationStore().RefreshToken;
+        Backend.Faults.Add(Flags, "401", times: refusals);
+        var before = Backend.Requests.Count;
+
+        Assert.Equal(succeeds, Run(World.HttpClient.Get<List<InGameFlag>>("InGameFlags")).Success);
+
+        Assert.Equal(2, Backend.Requests.Skip(before).Count(static request => request.Address == "world/api/InGameFlags"));
+        Assert.NotEqual(oldToken, new EngineClientAuthenticationStore().RefreshToken);
+        ClaimErrors("^Http Error");
     }
 
     /// <summary>A loading screen sends several GETs in turn, so after one timeout the next is shorter.</summary>

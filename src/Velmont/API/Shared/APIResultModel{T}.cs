@@ -9,6 +9,10 @@ public sealed class APIResultModel<T>
 
     public string? Error { get; set; }
 
+    /// <summary>Whether the backend refused the access token (status 401).</summary>
+    [JsonIgnore]
+    public bool IsUnauthorized { get; init; }
+
     /// <summary>Whether the backend refused the account itself (status 403), so that asking again cannot help.</summary>
     [JsonIgnore]
     public bool IsForbidden { get; init; }
