@@ -42,6 +42,16 @@ public sealed class WorldRun : WorldAutoplayTestBase
         }
     }
 
+    [Fact]
+    public void AutoplayLeavesARoomWithoutAGoal()
+    {
+        EnterWorld(seed: 1);
+        DebugMenuStoryItems.SkipCurrentThread();
+        TravelToDoorway(DebugMenuAreaSelectItems.Destinations.First(static doorway => doorway.Area == AreaNames.MusicRoom));
+        FollowTrail(true);
+        PlayUntil(static () => !AreaManager.CurrentAreaIs(AreaNames.MusicRoom), seconds: 120);
+    }
+
     private void PlayFromLaunchers(int count)
     {
         var goal = _launchedActivities + count;

@@ -75,6 +75,9 @@ public sealed partial class BreadCrumbs : Service
     /// <summary>Transients that hide the trail while any of them is alive.</summary>
     public List<Transient> VisibleBlockers { get; } = [];
 
+    /// <summary>Whether there is an NPC or a launcher to lead to.</summary>
+    internal bool HasGoal => _goal.Exists;
+
     /// <summary>Whether the trail will be rebuilt in its next step.</summary>
     internal bool IsRebuildPending { get; private set; }
 

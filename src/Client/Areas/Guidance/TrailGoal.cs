@@ -31,6 +31,9 @@ public sealed class TrailGoal(Player player)
             ? npc
             : null;
 
+    /// <summary>Whether there is an NPC or a launcher to lead to.</summary>
+    public bool Exists => _questNpcConfiguration != null || _targetedActivityLauncherActive;
+
     private static Area? Area => AreaManager.Instance?.Current;
 
     /// <summary>

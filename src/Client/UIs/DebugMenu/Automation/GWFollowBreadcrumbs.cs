@@ -46,7 +46,7 @@ public sealed class GWFollowBreadcrumbs : AutoAIMode
 
         var destination = trail.CalculateDestination();
         var camera = GameCamera.GetMainCamera();
-        if (camera.PixelArea.Contains(camera.WorldToScreen(destination).AsVector2()))
+        if (trail.HasGoal && camera.PixelArea.Contains(camera.WorldToScreen(destination).AsVector2()))
             return destination;
         // A room without a game or friend has no destination, so the child would never leave it.
         var exit = BreadCrumbs.IsTrailArea(area.AreaName) ? null : area.GetDoorwayToArea(AreaNames.World);
