@@ -44,7 +44,7 @@ public sealed class AssetBundleDownloadSequence
     }
 
     /// <summary>A routine that ends when all bundles are downloaded. On a metered connection it informs the user first.</summary>
-    /// <param name="downloadReporter">Receives localised progress messages.</param>
+    /// <param name="downloadReporter">Not used at present.</param>
     public IEnumerator DownloadBundles(Action<string> downloadReporter)
     {
         while (!AssetBundleManager.DeterminedIfPermissionIsNeeded && Transient.IsNotNullAndNotDeleted(_downloadBundles))
@@ -59,7 +59,6 @@ public sealed class AssetBundleDownloadSequence
         {
             if (_timeStampDisplay.Exists())
                 _downloadBundles!.NewCoroutine(_timeStampDisplay!.Run);
-            _downloadBundles!.NewCoroutine(() => Report(downloadReporter));
             yield return _downloadBundles;
             AssetBundleManager.StatusText = "";
             AssetBundleManager.LogMessage($"EnterTheGame - Finished downloading all bundles, took: {Clock.Real - _downloadStartTime} seconds");
@@ -68,18 +67,5 @@ public sealed class AssetBundleDownloadSequence
         if (_timeStampDisplay.Exists())
             _timeStampDisplay!.SceneObject.Destroy();
         AssetBundleManager.AllBundlesDownloaded = true;
-    }
-
-    private static IEnumerator Report(Action<string> reporter)
-    {
-        var reported = -1;
-        while (true)
-        {
-            var percent = (int)(AssetBundleManager.GetDownloadPercentage() * 100);
-            if (percent != reported)
-                reporter(string.Format(Strings.SplashLogin.AssetBundles, percent));
-            reported = percent;
-            yield return null;
-        }
     }
 }
