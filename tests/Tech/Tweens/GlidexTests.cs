@@ -41,9 +41,9 @@ public sealed class GlidexTests : HostTestBase
     [Fact]
     public void GlidexIgnoresAnEqualTweenAndReplacesTheRunningOneByAnotherOfItsKind()
     {
-        var first = Glidex.MoveTo(_ball, new Vector3(8, 0, 0), 1, Glidex.EaseType.linear);
+        var first = Glidex.MoveTo(_ball, Glidex.Hash("x", 8, "time", 1, "easetype", "linear"));
         Frames(3, FrameSeconds);
-        var equal = Glidex.MoveTo(_ball, new Vector3(8, 0, 0), 1, Glidex.EaseType.linear);
+        var equal = Glidex.MoveTo(_ball, Glidex.Hash("x", 8, "time", 1, "easetype", "linear", "id", "second"));
         Assert.True(equal.IsDeleted);
         Assert.False(first.IsDeleted);
         Assert.False(first.IsCanceled);

@@ -18,6 +18,8 @@ internal sealed class TweenArguments(IDictionary<string, object?> table)
 {
     private readonly IDictionary<string, object?> _table = table;
 
+    private int CountWithoutId => Has("id") ? _table.Count - 1 : _table.Count;
+
     public bool Has(string key) => _table.ContainsKey(key);
 
     public object? Value(string key) => _table.TryGetValue(key, out var value) ? value : null;
@@ -63,7 +65,8 @@ internal sealed class TweenArguments(IDictionary<string, object?> table)
     /// <summary>Reads "amount" or, without it, the arguments "x", "y" and "z", with a default value for missing ones.</summary>
     public Vector3 Amount(float missingAxes = 0) => Vector("amount") ?? Axes(new Vector3(missingAxes));
 
-    /// <summary>Whether both describe the same tween. Callbacks that capture local variables usually differ.</summary>
+    /// <summary>Whether both describe the same tween, whatever their "id". Callbacks that capture local variables usually differ.</summary>
     public bool IsSameTween(TweenArguments other) =>
-        other._table.Count == _table.Count && _table.All(pair => other.Has(pair.Key) && Equals(pair.Value, other.Value(pair.Key)));
+        other.CountWithoutId == CountWithoutId
+        && _table.All(pair => pair.Key == "id" || (other.Has(pair.Key) && Equals(pair.Value, other.Value(pair.Key))));
 }
