@@ -24,7 +24,10 @@ public class UiScaler : UiPart
 
     public float ReferencePixelsPerUnit { get; set; } = Sprite.DefaultPixelsPerUnit;
 
-    /// <summary>The weight of the height in <see cref="UiScaleMode.WithScreenSize"/>: with 0 only the width counts, with 1 only the height.</summary>
+    /// <summary>How <see cref="UiScaleMode.WithScreenSize"/> combines the width and the height.</summary>
+    public UiMatchMode MatchMode { get; set; }
+
+    /// <summary>The weight of the height in <see cref="UiMatchMode.WidthOrHeight"/>: with 0 only the width counts, with 1 only the height.</summary>
     public float MatchValue { get; set; }
 
     /// <summary>The size in pixels of the part of the screen that the canvas fills.</summary>
@@ -58,6 +61,11 @@ public class UiScaler : UiPart
     private float FactorFor(Vector2 screen)
     {
         var ratio = screen / ReferenceSize;
-        return MathF.Pow(2, float.Lerp(MathF.Log2(ratio.X), MathF.Log2(ratio.Y), MatchValue));
+        return MatchMode switch
+        {
+            UiMatchMode.Expand => MathF.Min(ratio.X, ratio.Y),
+            UiMatchMode.Shrink => MathF.Max(ratio.X, ratio.Y),
+            _ => MathF.Pow(2, float.Lerp(MathF.Log2(ratio.X), MathF.Log2(ratio.Y), MatchValue)),
+        };
     }
 }

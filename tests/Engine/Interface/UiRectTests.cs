@@ -9,6 +9,22 @@ namespace Tests.Interface;
 
 public sealed class UiRectTests : EngineTest
 {
+    [Theory]
+    [InlineData(UiMatchMode.WidthOrHeight, 2)]
+    [InlineData(UiMatchMode.Expand, 1)]
+    [InlineData(UiMatchMode.Shrink, 4)]
+    public void UiScalerFitsItsReferenceSizeToTheScreen(UiMatchMode mode, float factor)
+    {
+        var canvas = new SceneObject("Canvas").Add<UiCanvas>();
+        var scaler = canvas.SceneObject.Add<UiScaler>();
+        scaler.ScaleMode = UiScaleMode.WithScreenSize;
+        scaler.ReferenceSize = new Vector2(Window.Width, Window.Height / 4f);
+        scaler.MatchValue = 0.5f;
+        scaler.MatchMode = mode;
+        UiCanvas.UpdateNow();
+        Assert.Equal(factor, canvas.ScaleFactor, 0.001f);
+    }
+
     private readonly InterfaceRig _rig;
 
     public UiRectTests() => _rig = new InterfaceRig(Host);

@@ -159,6 +159,7 @@ public static partial class GameCanvas
 
         var original = Canvas.Get<UiScaler>()!;
         scaler.ReferenceSize = original.ReferenceSize;
+        scaler.MatchMode = original.MatchMode;
         scaler.MatchValue = original.MatchValue;
         scaler.ReferencePixelsPerUnit = original.ReferencePixelsPerUnit;
         scaler.ScaleMode = original.ScaleMode;
