@@ -20,7 +20,7 @@ public static class ApplicationUtility
         if (!string.IsNullOrEmpty(storedName))
             return storedName;
         if (WrenfoldApp.Platform.ForceCheckBranchName && string.IsNullOrEmpty(manifest.Branch))
-            manifest.Branch = GitHelpers.GetBranchName()!;
+            manifest.Branch = GitHelpers.GetBranchName();
         return manifest.Branch;
     }
 }

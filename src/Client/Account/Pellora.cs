@@ -34,7 +34,7 @@ public static class Pellora
     {
         var manifest = WrenfoldApp.BuildManifest;
         return Configuration.GetConfiguration(
-            endpoint, manifest.ServerAddress, manifest.InitialServerRegion, fromLauncher: false, fromChina: false).ServiceUrl;
+            endpoint, manifest.ServerAddress!, manifest.InitialServerRegion, fromLauncher: false, fromChina: false).ServiceUrl;
     }
 
     /// <summary>Creates the edition's service. Follow it with <see cref="Connect"/> or <see cref="ContinueOffline"/>.</summary>

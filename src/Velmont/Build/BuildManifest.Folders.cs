@@ -30,7 +30,7 @@ public sealed partial class BuildManifest
 
     /// <summary>Not used at present.</summary>
     public string GetAssetBundlesFolder() =>
-        $"{GetOutputRootFolder()}/AssetBundles/{(Branch == "" ? "DevBuilds/" : "")}AssetBundles_{BuildID}/{Platform}/";
+        $"{GetOutputRootFolder()}/AssetBundles/{(string.IsNullOrEmpty(Branch) ? "DevBuilds/" : "")}AssetBundles_{BuildID}/{Platform}/";
 
     /// <summary>Not used at present.</summary>
     public string GetAssetHashesMainFolder() => $"{RootBuildDir}{Product}/{Platform}/AssetHashes/";

@@ -52,7 +52,7 @@ public sealed partial class BuildManifest
         ReadNewerValues(reader, version);
     }
 
-    /// <exception cref="ArgumentNullException">The engine's version, the bundle server or the region was never set.</exception>
+    /// <exception cref="ArgumentNullException">The engine's version, the build number, a server or the region is null.</exception>
     public byte[] Write()
     {
         SerializedVersion = BuildInfoSerializeVersion;
@@ -64,24 +64,24 @@ public sealed partial class BuildManifest
         writer.Write(SourceVersion);
         writer.Write(DevBuild);
         writer.Write(BuildID);
-        writer.Write(Branch);
+        writer.Write(Branch ?? "");
         writer.Write((int)Server);
         writer.Write(BatchingEnabled);
         writer.Write(UseAssetBundles);
         WriteBundles(writer);
         writer.Write(FMODLiveUpdateEnabled);
         writer.Write((int)Product);
-        writer.Write(VersionNumber);
+        writer.Write(VersionNumber ?? "0");
         writer.Write(ForceBundleUpdate);
         writer.Write(DoSubmissionBuild);
         writer.Write(WorkspaceFolder ?? "");
         writer.Write(EngineVersion!);
         writer.Write(BuildName);
-        writer.Write(BuildNumber);
+        writer.Write(BuildNumber!);
         writer.Write(UseAndroidExpansionFile);
         writer.Write(AndroidExpansionFilesVersion);
         writer.Write(AssetBundleServer!);
-        writer.Write(ServerAddress);
+        writer.Write(ServerAddress!);
         writer.Write(InitialServerRegion!);
         writer.Write(PlayStoreBuild);
         return stream.ToArray();

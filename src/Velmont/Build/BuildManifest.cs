@@ -23,12 +23,17 @@ public sealed partial class BuildManifest
 
     public BuildManifest()
     {
+        Branch = "";
+        CommitID = "";
+        VersionNumber = "";
         AssetBundleServer = "";
+        ServerAddress = "";
+        BuildNumber = "";
         SerializedVersion = BuildInfoSerializeVersion;
         BuildID = DateTime.UtcNow.ToFileTimeUtc();
     }
 
-    /// <summary>Reads a manifest from the text form of <see cref="ToBase64String"/>. Not used at present.</summary>
+    /// <summary>Reads a manifest from the text form of <see cref="ToBase64String"/>. Texts that an old record lacks are null. Not used at present.</summary>
     public BuildManifest(string base64String) => Read(Convert.FromBase64String(base64String));
 
     public Product Product { get; set; }
@@ -38,7 +43,7 @@ public sealed partial class BuildManifest
     public BuildConfiguration Configuration { get; set; }
 
     /// <summary>The source control branch.</summary>
-    public string Branch { get; set; } = "";
+    public string? Branch { get; set; }
 
     /// <summary>Whether an Android build is for the store, not for the website.</summary>
     public bool PlayStoreBuild { get; set; }
@@ -47,9 +52,9 @@ public sealed partial class BuildManifest
     public int Changeset { get; set; }
 
     /// <summary>The source commit.</summary>
-    public string CommitID { get; set; } = "";
+    public string? CommitID { get; set; }
 
-    public string VersionNumber { get; set; } = "";
+    public string? VersionNumber { get; set; }
 
     public bool DevBuild { get; set; }
 
@@ -70,7 +75,7 @@ public sealed partial class BuildManifest
     } = "";
 
     /// <summary>The domain of the backend; "" if there is none.</summary>
-    public string ServerAddress { get; set; } = "";
+    public string? ServerAddress { get; set; }
 
     public string? InitialServerRegion { get; set; }
 
@@ -93,7 +98,7 @@ public sealed partial class BuildManifest
     /// <summary>Identifies the build: its time as a Windows file time.</summary>
     public long BuildID { get; set; }
 
-    public string BuildNumber { get; set; } = "";
+    public string? BuildNumber { get; set; }
 
     public int AndroidExpansionFilesVersion { get; set; }
 
@@ -120,7 +125,7 @@ public sealed partial class BuildManifest
         {
             if (SerializedVersion < FirstVersionWithCommit)
                 return Changeset.ToString();
-            return CommitID == "" ? "0" : CommitID[..Math.Min(8, CommitID.Length)];
+            return string.IsNullOrEmpty(CommitID) ? "0" : CommitID[..Math.Min(8, CommitID.Length)];
         }
     }
 

@@ -67,6 +67,12 @@ public sealed class BuildManifestTests : FlowTestBase
         Assert.Equal(version >= 23 ? "backend" : "", manifest.ServerAddress);
         Assert.Equal(version >= 23 ? "eu" : null, manifest.InitialServerRegion);
         Assert.Equal(version == 24, manifest.PlayStoreBuild);
+
+        // A manifest that begins with its record has no default texts.
+        var decoded = new BuildManifest(Convert.ToBase64String(OldRecord(version)));
+        Assert.Equal(version >= 2 ? "branch" : null, decoded.Branch);
+        Assert.Equal(version >= 23 ? "backend" : null, decoded.ServerAddress);
+        Assert.Equal(manifest.SourceVersion, decoded.SourceVersion);
     }
 
     [Theory]
