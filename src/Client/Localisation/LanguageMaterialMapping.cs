@@ -1,4 +1,5 @@
 using System;
+using Client.TeacherPlatform;
 using GameEngine;
 
 namespace Client.Localisation.FontMaterialLanguageMapping;
@@ -13,6 +14,15 @@ public sealed class LanguageMaterialMapping
     /// <summary>The path from which the program loads the material.</summary>
     public string ToMaterialPath = "";
 
-    /// <summary>The material itself. Not used at present: the program loads it by its path.</summary>
+    /// <summary>The material from which <see cref="SerializePaths"/> gets the path and the name. The program loads it by its path.</summary>
     public Material? ToMaterial;
+
+    /// <summary>Records the path and the name of the material, if there is one. Not used at present.</summary>
+    public void SerializePaths()
+    {
+        if (!ToMaterial.Exists())
+            return;
+        ToMaterialPath = CurriculumAssetMapExtensions.ConvertToAssetPath(ToMaterial);
+        ToMaterialName = ToMaterial.Name;
+    }
 }
