@@ -12,7 +12,6 @@ public sealed class AnimationFXEventTrigger : AnimationEventRecognizer
     private const int ClipCheckIntervalMs = 1000;
 
     private readonly Dictionary<string, Dictionary<string, FXEventDict.Data>> _fxEventDict;
-    private readonly HashSet<object> _requestedEffects = [];
     private readonly List<Effect> _shownEffects = [];
     private string? _fxEventDidTriggerKey;
 
@@ -26,15 +25,13 @@ public sealed class AnimationFXEventTrigger : AnimationEventRecognizer
     {
         if (FindRow(_fxEventDict, eventName, _fxEventDidTriggerKey, static row => row.OneOff) is not var (clip, key, row))
             return;
+        _fxEventDidTriggerKey = key;
         if (Scope.Assets.ContainsKey(row.AssetKey))
         {
             Spawn(clip, key, row);
             return;
         }
 
-        // An event that comes while its effect is loading needs no effect of its own.
-        if (!_requestedEffects.Add(row.AssetKey))
-            return;
         var master = Effect.Initialize(Scope, row.AssetKey);
         master.Loaded += () => Spawn(clip, key, row);
         Scope.NewCoroutine(master.Load);
@@ -52,8 +49,11 @@ public sealed class AnimationFXEventTrigger : AnimationEventRecognizer
     {
         // The model may have been destroyed or hidden while its effect was loading.
         if (!Model.Exists() || !Model.ActiveInScene)
+        {
+            Forget(key);
             return;
-        _fxEventDidTriggerKey = key;
+        }
+
         var effect = Effect.Spawn(Scope, row.AssetKey, Model, deleteWhenFinished: true);
         _shownEffects.Add(effect);
         effect.Deleted += _ => _shownEffects.Remove(effect);
@@ -70,10 +70,13 @@ public sealed class AnimationFXEventTrigger : AnimationEventRecognizer
             if (GetPlayingClipnames()?.Contains(clip) != true)
                 effect.Delete();
         });
-        effect.Deleted += _ =>
-        {
-            if (_fxEventDidTriggerKey == key)
-                _fxEventDidTriggerKey = null;
-        };
+        effect.Deleted += _ => Forget(key);
+    }
+
+    /// <summary>Lets a one-off row spawn its effect again.</summary>
+    private void Forget(string key)
+    {
+        if (_fxEventDidTriggerKey == key)
+            _fxEventDidTriggerKey = null;
     }
 }

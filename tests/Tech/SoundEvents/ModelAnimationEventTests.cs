@@ -75,6 +75,15 @@ public sealed class ModelAnimationEventTests : SoundTestBase
     }
 
     [Fact]
+    public void EachModelEventSpawnsItsEffectEvenWhileThatIsLoading()
+    {
+        var dancer = CreateDancer();
+        dancer.SceneObject.Get<Animator>()!.Play("Jump");
+        Frames(10, 0.1f);
+        Assert.Equal(2, dancer.SceneObject.Find("Hand")!.GetBelow<ParticleSystem>().Count());
+    }
+
+    [Fact]
     public void ModelMouthFollowsTheCurveOfTheAnimationClip()
     {
         var dancer = CreateDancer();
@@ -99,6 +108,7 @@ public sealed class ModelAnimationEventTests : SoundTestBase
             [
                 State(Slide("Walk", 1, 0, 0, true, "", (0.5f, "step"))),
                 State(Slide("Cheer", 1, 0, 0, true, "", (0.25f, "step"), (0.5f, "yay"))),
+                State(Slide("Jump", 9, 0, 0, true, "", (0.1f, "step"), (0.1f, "yay"))),
                 State(Slide("Rest", 1, 0, 0, true)),
                 State(Slide("Sneeze", 1, 0, 0, true)),
             ],
@@ -176,7 +186,15 @@ public sealed class ModelAnimationEventTests : SoundTestBase
     private sealed class DancerEffects : FXEventDict
     {
         public override Dictionary<string, Dictionary<string, Data>> Make() =>
-            new() { ["Cheer"] = new() { ["yay"] = new() { AssetKey = Spark, OneOff = true, SpawnBone = "Hand" } } };
+            new()
+            {
+                ["Cheer"] = new() { ["yay"] = new() { AssetKey = Spark, OneOff = true, SpawnBone = "Hand" } },
+                ["Jump"] = new()
+                {
+                    ["step"] = new() { AssetKey = Spark, SpawnBone = "Hand" },
+                    ["yay"] = new() { AssetKey = Spark, SpawnBone = "Hand" },
+                },
+            };
     }
 
     private sealed class DancerFace : ModelTexAnimDict
