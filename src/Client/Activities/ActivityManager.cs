@@ -27,7 +27,7 @@ public sealed class ActivityManager
     /// <summary>Raised when an activity in the world that had started has left the screen.</summary>
     public event Action<ActivitySequence>? ActivityFinished;
 
-    /// <summary>Not used at present.</summary>
+    /// <summary>Raised when a game shows its next round.</summary>
     public event Action? NextRoundVisible;
 
     /// <summary>Raised when the child taps a pelican to hear its word again. Not used at present.</summary>
