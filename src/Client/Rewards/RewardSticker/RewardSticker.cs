@@ -41,7 +41,7 @@ public sealed class RewardSticker(Scope scope, RewardStickerProgression stickerP
         _layout.SpriteRawImage.Texture = data.Texture;
         _layout.SpriteShadowRawImage.Texture = data.Texture;
         _layout.SpriteRawImage.Material = data.InitialLevelMaterial;
-        _bar.Setup(data.InitialFill, IsLevelUp ? 1 : data.TargetFill);
+        _bar.Setup(data.InitialFill, data.TargetFill);
     }
 
     public Transient Enter(Vector3 landingPosition)
