@@ -34,14 +34,17 @@ public abstract class SequenceScope<TSelf> : Scope where TSelf : SequenceScope<T
     /// <summary>The routine of the latest sequence; null if there is none or it is still loading.</summary>
     public static Transient? Instance => _latest?._routine;
 
-    /// <summary>The routine that plays the sequence.</summary>
-    protected abstract IEnumerator Run();
-
-    protected sealed override void PostLoad()
+    /// <summary>Starts the routine. It is called automatically when the sequence has loaded.</summary>
+    public void Start()
     {
         _routine = NewCoroutine(Run);
         _routine.Deleted += _ => End();
     }
+
+    /// <summary>The routine that plays the sequence.</summary>
+    protected abstract IEnumerator Run();
+
+    protected sealed override void PostLoad() => Start();
 
     /// <summary>Called when the routine has finished or has been deleted.</summary>
     protected virtual void End() => Delete();
