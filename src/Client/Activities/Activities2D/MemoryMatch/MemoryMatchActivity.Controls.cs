@@ -2,6 +2,7 @@ using System;
 using System.Collections;
 using Client.Activities.Activities2D.ActivitySettings;
 using Client.Activities.Activities2D.MemoryMatch.Physicals;
+using Client.Activities.MemoryMatch;
 using Client.Entities.ActivityLauncher;
 using Client.Localisation;
 using Client.Screens.Common;

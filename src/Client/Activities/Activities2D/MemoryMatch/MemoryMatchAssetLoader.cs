@@ -44,4 +44,7 @@ public static class MemoryMatchAssetLoader
     /// <summary>Loads the characters on the backs of the cards.</summary>
     public static Future<List<Sprite>> GetCharacterIcons(Scope scope) =>
         CharacterIcons.ToFuture(key => Asset.LoadAsync<Sprite>(key, scope), scope);
+
+    /// <summary>Not used at present.</summary>
+    public static Sprite CreateSpriteFromTexture2D(Texture texture) => texture.CreateSprite();
 }

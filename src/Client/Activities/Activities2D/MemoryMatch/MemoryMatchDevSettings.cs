@@ -1,4 +1,4 @@
-namespace Client.Activities.Activities2D.MemoryMatch;
+namespace Client.Activities.MemoryMatch;
 
 /// <summary>The tuning values of the memory game, in seconds, degrees and scale factors.</summary>
 public static class MemoryMatchDevSettings

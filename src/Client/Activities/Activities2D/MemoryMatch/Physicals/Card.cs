@@ -9,7 +9,7 @@ using Tech.FMOD;
 using GridCoordinates = Client.Activities.Activities2D.MemoryMatch.MemoryMatchGrid.GridCoordinates;
 using Sounds = Client.FMOD.Banks.MemoryChallenge.sfx.Activities.MemoryChallenge;
 using Templates = Client.Assets.Activities.MemoryMatch;
-using Tuning = Client.Activities.Activities2D.MemoryMatch.MemoryMatchDevSettings;
+using Tuning = Client.Activities.MemoryMatch.MemoryMatchDevSettings;
 
 namespace Client.Activities.Activities2D.MemoryMatch.Physicals;
 

@@ -2,7 +2,7 @@ using System.Collections;
 using System.Linq;
 using Client.Activities.Activities2D.MemoryMatch.Physicals;
 using Tech.Engine;
-using Tuning = Client.Activities.Activities2D.MemoryMatch.MemoryMatchDevSettings;
+using Tuning = Client.Activities.MemoryMatch.MemoryMatchDevSettings;
 
 namespace Client.Activities.Activities2D.MemoryMatch.Sequences;
 
