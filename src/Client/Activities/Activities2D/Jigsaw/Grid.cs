@@ -10,9 +10,6 @@ public sealed class Grid(float pWidth, float pHeight, float startX, float startY
 {
     private const float LineWidth = 0.03f;
 
-    /// <summary>Makes the black lines transparent, so that they look like grooves in the board.</summary>
-    private static readonly Color SoftShade = new(1, 1, 1, 0.16f);
-
     /// <summary>Not used at present.</summary>
     public float PieceWidth => pWidth;
 
@@ -43,7 +40,7 @@ public sealed class Grid(float pWidth, float pHeight, float startX, float startY
     /// <summary>Draws the outline of each cell.</summary>
     public void GenerateLines(SceneObject parent)
     {
-        var material = new Material(ShaderManager.Get(Shaders.LineShader)) { Color = SoftShade };
+        var material = new Material(ShaderManager.Get(Shaders.LineShader));
         for (var column = 0; column < puzzleSize; column++)
         {
             for (var row = 0; row < puzzleSize; row++)
