@@ -64,6 +64,7 @@ public sealed class MonkeyTutorial(Scope scope) : Physical(scope)
     public IEnumerator Enter()
     {
         SetOnStage(true);
+        // A cross-fade from his idle pose would show him in his place before he comes in.
         AnimationUtility.Play(MonkeyAnimator, ByPlace(Moves.OverlayLeftEnter, Moves.OverlayBottomEnter));
         yield return AnimationUtility.GetCurrentClipLengthSeconds(MonkeyAnimator);
         Rest();
