@@ -4,7 +4,6 @@ using Client.Account;
 using Client.CharacterCustomization;
 using Client.EntrySequence;
 using Client.GameData.Common;
-using Client.Localisation;
 using Client.Screens.GenderSelect;
 using GameEngine;
 using Tech.Engine;
@@ -105,18 +104,6 @@ public sealed class GenderSelectTests : ParentTestBase
         Assert.False(Find("NameInputField").Get<UiInputField>()!.Interactable);
         Tap("ButtonOkay");
         Until(static () => Pellora.WorldService.Avatar.StudentData.Name == "Student", seconds: 2);
-    }
-
-    [Fact]
-    public void GenderSelectScreenAsksForLatinLetters()
-    {
-        OpenScreen();
-        Type("NameInputField", "小明");
-        Shot("gender-foreign-name");
-        Assert.True(Shows(Strings.Customisation.Intro.LatinLetters));
-        Tap("ButtonOkay");
-        Assert.NotEmpty(Find("NameInputField").Get<UiInputField>()!.Text);
-        Assert.True(Shows(Strings.Customisation.Intro.LatinLetters));
     }
 
     [Fact]

@@ -6,7 +6,6 @@ using Client.Activities.Songs.Timelines.Stage;
 using Client.Animations.World.Physicals.Actors.Player.StudentAnimController;
 using Client.Character;
 using Client.FMOD;
-using Client.Localisation;
 using Client.Physicals;
 using GameEngine;
 using Tech.Engine;
@@ -99,12 +98,8 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
     /// <summary>Puts back the name from before the edit if the field is empty, because a child who has deleted it by accident can't write it again.</summary>
     private void RestoreDeletedName()
     {
-        if (NameField.Text.Length > 0 || _nameBeforeEdit.Length == 0)
-            return;
-        // Somebody may still be reading which letters can be typed.
-        var heading = Interface.Layout.EnterNameText.Text;
-        NameField.Text = _nameBeforeEdit;
-        Interface.Layout.EnterNameText.Text = heading;
+        if (NameField.Text.Length == 0)
+            NameField.Text = _nameBeforeEdit;
     }
 
     /// <summary>Hides the frame of the name field, which would suggest that the name can be edited, and centres the name on the card without a label.</summary>
@@ -133,10 +128,7 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
 
     private void OnNameEdited(string name)
     {
-        var validName = GetValidName(name).UppercaseFirst();
-        NameField.Text = validName;
-        var isLost = validName.Length == 0 && name.Length > 0;
-        Interface.Layout.EnterNameText.Text = isLost ? Strings.Customisation.Intro.LatinLetters : Strings.Customisation.Intro.EnterName;
+        NameField.Text = GetValidName(name).UppercaseFirst();
         UpdateControls();
     }
 

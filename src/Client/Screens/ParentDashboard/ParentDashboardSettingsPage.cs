@@ -85,11 +85,8 @@ public sealed class ParentDashboardSettingsPage(Scope scope, ParentDashboardScre
     private void OnNameEdited(string name)
     {
         // A stored name is shown unchanged, even if it contains characters that are not allowed here.
-        var validName = name == Avatar.StudentData.Name ? name : GenderSelectScreen.GetValidName(name).UppercaseFirst();
-        _layout.AvatarInputField.Text = validName;
-        var isLost = validName.Length == 0 && name.Length > 0;
-        var title = SceneObject.Require("Right/UpperHorizontal/AvatarName/Title").Get<TeacherDashboardText>()!;
-        title.Text = isLost ? Strings.Customisation.Intro.LatinLetters : Strings.Dashboard.ParentDashboardSettings.AvatarName;
+        if (name != Avatar.StudentData.Name)
+            _layout.AvatarInputField.Text = GenderSelectScreen.GetValidName(name).UppercaseFirst();
     }
 
     private void ShowCultureSelector()

@@ -421,7 +421,6 @@ public static class Strings
 		{
 			public static string Boy => global::Client.Localisation.LocalisationManager.GetLocalisation("Customisation/Intro/Boy");
 			public static string EnterName => global::Client.Localisation.LocalisationManager.GetLocalisation("Customisation/Intro/EnterName");
-			public static string LatinLetters => global::Client.Localisation.LocalisationManager.GetLocalisation("Customisation/Intro/LatinLetters");
 			public static string Gender => global::Client.Localisation.LocalisationManager.GetLocalisation("Customisation/Intro/Gender");
 			public static string Girl => global::Client.Localisation.LocalisationManager.GetLocalisation("Customisation/Intro/Girl");
 			public static string Title => global::Client.Localisation.LocalisationManager.GetLocalisation("Customisation/Intro/Title");
