@@ -96,18 +96,12 @@ public sealed class MatchUpBoard(ActivityMainLoop game, object readyScreenKey, f
         foreach (var tile in Rand.ToRandomizedOrder(_gridTiles))
         {
             Loose = tile.MatchingVocabPhysical!;
-
-            // A small tile can be dragged from anywhere on the card where it is dealt.
-            var collider = Loose.SceneObject.Get<BoxCollider2D>()!;
-            var ownSize = collider.Size;
-            collider.Size = new Vector2(startCardSide);
             Loose.SetActive(true);
             Loose.BringToFront();
             dealt?.Invoke(Loose);
             Flourish.Arrive(Loose.SceneObject);
             while (!_foundCorrectItem)
                 yield return null;
-            collider.Size = ownSize;
             placed?.Invoke(Loose, tile);
             _foundCorrectItem = false;
             Loose = null;
