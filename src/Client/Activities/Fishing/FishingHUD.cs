@@ -24,7 +24,7 @@ public sealed class FishingHUD(FishingActivity activity) : Physical(activity)
         base.PostInstantiate();
         _fish = new IconRow(new FishingHUDLayout(SceneObject).FishIcon);
 
-        // The overlay of the tutorial, which already exists, has to cover this.
-        Transform.MoveToFirst();
+        // The overlay of the tutorial, which was created just before this, has to cover it.
+        Transform.SiblingIndex--;
     }
 }

@@ -40,8 +40,8 @@ public sealed class MushroomCollectorHud : Physical
     {
         base.PostInstantiate();
         _layout = new MushroomCollectorHudLayout(SceneObject);
-        // The tutor's overlay and hand have to cover this.
-        Transform.MoveToFirst();
+        // The overlay of the tutorial, which was created just before this, has to cover it.
+        Transform.SiblingIndex--;
         StudentScoreHud.SetHud(_activity, SceneObject, this);
         AddScoreDisplay(GameWorldRuntime.Player);
         _activity.Deleted += static _ => StudentScoreHud.Clear();
