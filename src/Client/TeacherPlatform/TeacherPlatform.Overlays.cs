@@ -18,6 +18,9 @@ public sealed partial class TeacherPlatform
 
     public SceneObject HighlightOverlay => Layout.HighlightOverlay;
 
+    /// <summary>Whether any object is drawn above the dark overlay.</summary>
+    public bool HasHighlightedObjects => _highlightedObjects.Count > 0;
+
     /// <summary>The container whose content is drawn above the platform's dark overlay; null before the platform has its layout.</summary>
     public UiRect? HighlightsContainer => Layout?.HighlightContainerRectTransform;
 

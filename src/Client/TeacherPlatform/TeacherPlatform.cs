@@ -187,8 +187,7 @@ public sealed partial class TeacherPlatform : Scope
         DisplayGameCamera(false);
         _purpleLoadingIcon.Initialize(Copy(_loadingIconTemplate, "Teacher Platform Purple"), isParentDashboard: false, isTeacherPlatform: true);
         Deleted += _ => _purpleLoadingIcon.Delete();
-        // The spinner gets no overlay, because it would hide the overlay of an open popup when it ends.
-        SpinnerLoadingIcon.Initialise(Copy(_spinnerTemplate, "Teacher Platform"), isTeacherPlatform: true, overlay: null);
+        SpinnerLoadingIcon.Initialise(Copy(_spinnerTemplate, "Teacher Platform"), isTeacherPlatform: true, HighlightOverlay);
         NewCoroutine(OpenFirstPage);
         AssetBundleManager.LogMessage("TeacherPlatform - End PostLoad");
     }

@@ -4,6 +4,7 @@ using Client.TeacherPlatform;
 using Client.TeacherPlatform.Sections.Library;
 using Client.TeacherPlatform.Utility;
 using GameEngine;
+using Tech.Engine;
 using Velmont.Wrenfold.Shared.Classroom;
 using Xunit;
 using DurationFilter = Client.TeacherPlatform.Sections.Library.Library.DurationFilter;
@@ -30,6 +31,26 @@ public sealed class SlidingPanelTests : ClassroomTestBase
         Assert.True(overlay.Active);
         Open("NotificationSlidingPanel/CloseButton");
         Assert.False(overlay.Active);
+    }
+
+    [Fact]
+    public void SpinnerDimsThePageAndLeavesTheOverlayOfAnOpenPopup()
+    {
+        LoadingIcon.UseIcon(Platform.SpinnerLoadingIcon);
+        var loading = Platform.NewTransient();
+        LoadingIcon.Show(loading);
+        Assert.True(Platform.HighlightOverlay.Active);
+        Shot("spinner");
+        loading.Delete();
+        Assert.False(Platform.HighlightOverlay.Active);
+
+        loading = Platform.NewTransient();
+        LoadingIcon.Show(loading);
+        var popup = TPConfirmationPopup.ShowConfirmation("Title", "Message", null, null, null);
+        loading.Delete();
+        Assert.True(Platform.HighlightOverlay.Active);
+        popup.Hide();
+        Assert.False(Platform.HighlightOverlay.Active);
     }
 
     [Fact]

@@ -18,7 +18,7 @@ public sealed class LoadingIconSimpleSpinner : ILoadingIcon
     /// <summary>Sets up the icon's instantiated template, and moves it to its place on the canvas.</summary>
     /// <param name="sceneObject">The instantiated template.</param>
     /// <param name="isTeacherPlatform">Whether the icon belongs to the teacher platform.</param>
-    /// <param name="overlay">An object that is visible only while the spinner is. No caller passes one at present.</param>
+    /// <param name="overlay">The dark overlay of the teacher platform, which is shown together with the spinner; null for none.</param>
     public void Initialise(SceneObject sceneObject, bool isTeacherPlatform, SceneObject? overlay)
     {
         _sceneObject = sceneObject;
@@ -41,9 +41,7 @@ public sealed class LoadingIconSimpleSpinner : ILoadingIcon
 
     public void RefreshVisibility()
     {
-        _sceneObject.Active = LoadingIcon.CurrentlyVisible;
-        if (_overlay.Exists())
-            _overlay.Active = _sceneObject.Active;
+        SetVisible(LoadingIcon.CurrentlyVisible);
         if (_sceneObject.Active)
             _sceneObject.Transform.MoveToLast();
     }
@@ -52,12 +50,15 @@ public sealed class LoadingIconSimpleSpinner : ILoadingIcon
     {
     }
 
-    public void Disable()
-    {
-        _sceneObject.Active = false;
-        if (_overlay.Exists())
-            _overlay.Active = false;
-    }
+    public void Disable() => SetVisible(false);
 
     public void Delete() => _sceneObject.Destroy();
+
+    private void SetVisible(bool isVisible)
+    {
+        _sceneObject.Active = isVisible;
+        // An open popup still needs the overlay, which it shares with the spinner.
+        if (_overlay.Exists())
+            _overlay.Active = isVisible || TeacherPlatform.TeacherPlatform.Instance is { HasHighlightedObjects: true };
+    }
 }
