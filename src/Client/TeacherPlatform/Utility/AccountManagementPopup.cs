@@ -1,3 +1,4 @@
+using System;
 using Client.Account;
 using Client.Layouts.Screens.TeacherPlatform.Common.Prefabs.AccountManagementPopup;
 using GameEngine;
@@ -44,9 +45,13 @@ public sealed class AccountManagementPopup(Scope scope) : BasePopup(scope)
 
     public void ChangeQuality(VideoQuality quality)
     {
-        ShowSelection(_layout.LowImage, _layout.LowText, quality == VideoQuality.Low);
-        ShowSelection(_layout.MediumImage, _layout.MediumText, quality == VideoQuality.Medium);
-        ShowSelection(_layout.HighImage, _layout.HighText, quality == VideoQuality.High);
+        if (Enum.IsDefined(quality))
+        {
+            ShowSelection(_layout.LowImage, _layout.LowText, quality == VideoQuality.Low);
+            ShowSelection(_layout.MediumImage, _layout.MediumText, quality == VideoQuality.Medium);
+            ShowSelection(_layout.HighImage, _layout.HighText, quality == VideoQuality.High);
+        }
+
         DevicePrefs.SetString(QualityKey, quality.ToString());
     }
 
