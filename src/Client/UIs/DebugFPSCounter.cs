@@ -1,4 +1,6 @@
+using System.Collections;
 using GameEngine;
+using Tech.Flow;
 
 namespace Client.UIs;
 
@@ -9,20 +11,27 @@ public sealed class DebugFPSCounter : ScriptComponent
     private const int LabelHeight = 50;
 
     private string _debugInfo = "";
-    private int _frames;
-    private double _secondEnds;
 
-    protected override void Begin() => _secondEnds = Clock.Game + 1;
-
-    protected override void EachFrame()
+    /// <summary>A routine that counts the frames of each second. It never ends.</summary>
+    public IEnumerator UpdateDebugInfo()
     {
-        _frames++;
-        if (Clock.Game <= _secondEnds)
-            return;
-        _debugInfo = "FPS: " + _frames;
-        _frames = 0;
-        _secondEnds++;
+        var secondEnds = Clock.Game + 1;
+        var frames = 0;
+        while (true)
+        {
+            frames++;
+            if (Clock.Game > secondEnds)
+            {
+                _debugInfo = "FPS: " + frames;
+                frames = 0;
+                secondEnds++;
+            }
+
+            yield return null;
+        }
     }
+
+    protected override void Begin() => _ = new Coroutine(UpdateDebugInfo);
 
     protected override void PaintGui() => Gui.Label(new Rect(Window.Width - LabelWidth, Window.Height - LabelHeight, LabelWidth, LabelHeight), _debugInfo);
 }

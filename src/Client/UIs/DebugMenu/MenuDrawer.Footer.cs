@@ -35,7 +35,8 @@ public sealed partial class MenuDrawer
         if (ShowIntelligenceSlider)
             Automation.Instance!.intelligence = DrawFooterSlider(AutoplayColumn, Automation.Instance.intelligence, 0, 1);
 
-        timeScale = (int)MathF.Round(DrawFooterSlider(SpeedColumn, timeScale, -MaxSpeedStep, MaxSpeedStep));
+        var speedStep = (int)MathF.Round(DrawFooterSlider(SpeedColumn, timeScale, -MaxSpeedStep, MaxSpeedStep));
+        timeScale = Math.Clamp(speedStep, -MaxSpeedStep, MaxSpeedStep);
         DrawFooterButton(SpeedColumn, $"Time x {Clock.Scale,4:0.00}", () => timeScale = 0);
     }
 
