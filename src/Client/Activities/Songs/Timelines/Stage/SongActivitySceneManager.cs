@@ -154,7 +154,7 @@ public sealed partial class SongActivitySceneManager
         }
     }
 
-    /// <summary>Reads <see cref="InteractionClipTime"/> from the timeline, which must be playing. Not used at present.</summary>
+    /// <summary>Reads <see cref="InteractionClipTime"/> from the timeline. It is 0 while the timeline is not playing.</summary>
     public void CacheInteractionClipTime() =>
         InteractionClipTime = _director.Timeline?.Tracks.OfType<SongFlowControlTrack>().FirstOrDefault()?.InteractionConditionTime ?? 0;
 
@@ -174,6 +174,10 @@ public sealed partial class SongActivitySceneManager
     {
         yield return SongVocabItemMappings.LoadEngineAsync(Scope, Song);
         yield return SetUpHierarchy(loadAsync: true, songDirector: null);
+        if (_root == null)
+            yield break;
+        CacheInteractionClipTime();
+        SetDynamicItemsActive(0);
     }
 
     // The outputs of the root tracks come first. Those of tracks within groups keep their targets.
