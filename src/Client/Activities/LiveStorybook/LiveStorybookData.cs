@@ -3,6 +3,7 @@ using System.Collections;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
+using System.Numerics;
 using Client.Activities.LiveStorybook.Model;
 using Client.Activities.Storybook2;
 using GameEngine;
@@ -73,7 +74,7 @@ public sealed class LiveStorybookData
             if (string.IsNullOrEmpty(name))
                 return null;
             var texture = RemoteAssetsLoader.OwnedBy(scope, Texture.Decode(ReadFile(name), name));
-            return RemoteAssetsLoader.OwnedBy(scope, texture.CreateSprite());
+            return RemoteAssetsLoader.OwnedBy(scope, new Sprite(texture, new Rect(0, 0, texture.Width, texture.Height), pivot: Vector2.Zero));
         }
 
         byte[] ReadFile(string name) => File.ReadAllBytes(folder + name);
