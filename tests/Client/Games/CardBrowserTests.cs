@@ -122,18 +122,6 @@ public sealed class CardBrowserTests : PlayedGame
         }
     }
 
-    [Fact]
-    public void LanguageRevisionShowsSeveralThingsBesideAPlural()
-    {
-        var food = ActivityQuickStart.DataInCourses(EngineActivityType.LanguageRevision).OfType<LanguageRevisionActivityData>()
-            .First(static data => data.LanguageRevisionData.Responses.Exists(static response => $"{response}" == "I like {0}s."));
-        var game = Play<LanguageRevisionActivity>(EngineActivityType.LanguageRevision, food);
-        Find("Response");
-        _ = Pages("RightArrow", game.RightArrowPress).First(static _ => Shows("I like eggs."));
-        Assert.Equal("Eggs", game.ActivityScene.SceneLayout.ResponseImage.Texture!.Name);
-        Quit();
-    }
-
     [Theory]
     [InlineData(EngineActivityType.PhonicsCheck, "c")]
     [InlineData(EngineActivityType.WordbuildingCheck, "c a t")]

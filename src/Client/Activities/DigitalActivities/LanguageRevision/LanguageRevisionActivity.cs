@@ -60,14 +60,6 @@ public sealed partial class LanguageRevisionActivity(
         yield return NewTransient();
     }
 
-    /// <summary>The form that a word has in a sentence, such as "eggs" in "I like {0}s."</summary>
-    private static string FormOf(string word, string format)
-    {
-        const string Gap = "{0}";
-        var afterGap = format.Split(Gap, 2).ElementAtOrDefault(1) ?? "";
-        return word + string.Concat(afterGap.TakeWhile(char.IsLetter));
-    }
-
     private static void PlayOnClick(UiButton button, SentenceData sentence)
     {
         button.ClearClicked();
@@ -91,9 +83,9 @@ public sealed partial class LanguageRevisionActivity(
     /// <summary>Adds an answer with this word, unless the word has no picture.</summary>
     private IEnumerator LoadResponse(SentenceInputData response, CurriculumWord word)
     {
-        var format = $"{response}";
-        if ((GetPictureAssetKey(FormOf(word.Text!, format)) ?? GetPictureAssetKey(word.Text!)) is not { } pictureKey)
+        if (GetPictureAssetKey(word.Text!) is not { } pictureKey)
             yield break;
+        var format = $"{response}";
         var sentence = new SentenceData(this, format.Length > 0 ? string.Format(CultureInfo.CurrentCulture, format, word.Text) : word.Text!);
         foreach (var key in GetSentenceParts([sentence.Text], GetSpeakerType(response.Speaker)))
         {
