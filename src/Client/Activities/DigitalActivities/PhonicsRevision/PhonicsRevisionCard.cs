@@ -21,10 +21,10 @@ public sealed class PhonicsRevisionCard(PhonicsRevisionActivity activity) : Phys
     private PhonemePosition _phonemePosition;
 
     /// <summary>When the letter's sound is played: after the word if the letter in bold is the word's last character, otherwise before the word.</summary>
-    private enum PhonemePosition
+    public enum PhonemePosition
     {
         StartOfWord = 0,
-        EndOfWord = 1,
+        EndOFWord = 1,
     }
 
     public PhonicsRevisionCardLayout Layout { get; private set; } = null!;
@@ -50,7 +50,7 @@ public sealed class PhonicsRevisionCard(PhonicsRevisionActivity activity) : Phys
         var place = LearningDataUtility.FindLetters(text, symbol);
         SceneObjectName = "PhonicsCheckCard_" + text;
         ShowLetter(text, symbol, place);
-        _phonemePosition = place == text.Length - 1 ? PhonemePosition.EndOfWord : PhonemePosition.StartOfWord;
+        _phonemePosition = place == text.Length - 1 ? PhonemePosition.EndOFWord : PhonemePosition.StartOfWord;
     }
 
     public void CardButton_OnClick()
@@ -67,7 +67,7 @@ public sealed class PhonicsRevisionCard(PhonicsRevisionActivity activity) : Phys
         if (_phonemePosition == PhonemePosition.StartOfWord)
             yield return PlayPhonemeAudio();
         yield return TextPulse.Play(Layout.Word.SceneObject, Scope.Say(_wordAudio));
-        if (_phonemePosition == PhonemePosition.EndOfWord)
+        if (_phonemePosition == PhonemePosition.EndOFWord)
             yield return PlayPhonemeAudio();
     }
 
