@@ -15,7 +15,7 @@ using Templates = Client.Assets.Activities.DigitalActivities.ShapeMatchUp.Physic
 namespace Client.Activities.DigitalActivities.MatchUp;
 
 /// <summary>A game in which nine shapes are dragged into the holes that they fit.</summary>
-public sealed class ShapeMatchUpActivity : ActivityMainLoop2D<ShadowMatchUpScene>
+public class ShapeMatchUpActivity : ActivityMainLoop2D<ShadowMatchUpScene>
 {
     private const int RowCount = 3;
     private const int ColumnCount = 3;
@@ -29,7 +29,6 @@ public sealed class ShapeMatchUpActivity : ActivityMainLoop2D<ShadowMatchUpScene
     /// <summary>The size of the loose shapes. They are slightly larger than their holes, so that no gap remains.</summary>
     private const float LooseSize = 1.05f * MaskScale;
 
-    private readonly Dictionary<VocabPhysical, ShapeMask> _holes = [];
     private ShapeMask _shapeMaskMaster = null!;
     private List<Sprite> _shapeSprites = [];
 
@@ -69,8 +68,13 @@ public sealed class ShapeMatchUpActivity : ActivityMainLoop2D<ShadowMatchUpScene
         yield return Board.ReadyScreen.Open(ActivitySequence);
         Board.Open("Shape Match Up", RowCount, CellSize);
         CreateShapePairs(_shapeSprites);
-        yield return Board.Play(placed: (_, tile) => _holes[tile].SetActive(false));
+        yield return Board.Play(placed: FoundCorrectItem);
     }
+
+    /// <summary>Called after a correct drop. Prevents the shape from being dragged again.</summary>
+    /// <param name="answerItem">The loose shape.</param>
+    /// <param name="incorrectItem">The grid tile on which it lies.</param>
+    protected virtual void FoundCorrectItem(VocabPhysical answerItem, VocabPhysical incorrectItem) => answerItem.Draggable = false;
 
     private static List<Color> GetColors() =>
         [.. new[] { "#C49BBB", "#19297C", "#60E1E0", "#AF1B3F", "#53DD6C", "#E5D352", "#56CBF9", "#2E294E", "#F3B3A6" }.Select(Color.FromHex)];
@@ -109,7 +113,6 @@ public sealed class ShapeMatchUpActivity : ActivityMainLoop2D<ShadowMatchUpScene
         mask.SetScale(MaskScale);
         var order = tile.Layout.SpriteRenderer.SortingOrder;
         mask.SetMaskRange(order - 1, order + 1);
-        _holes[tile] = mask;
         tile.Layout.SpriteRenderer.MaskUse = MaskUse.VisibleOutside;
     }
 }
