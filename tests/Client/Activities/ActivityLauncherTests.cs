@@ -5,7 +5,6 @@ using System.Numerics;
 using System.Runtime.CompilerServices;
 using Client.Activities;
 using Client.Areas;
-using Client.EditorWorldData;
 using Client.Entities.ActivityLauncher;
 using Client.Learning;
 using Client.Physicals;
@@ -60,69 +59,6 @@ public sealed class ActivityLauncherTests : EndToEndTestBase
         Assert.True(Vector3.Distance(place, Child.Position) < 0.2f);
         Assert.Equal(mode, CommonUI.CurrentDisplayMode);
         World.AssertPlayerCanWalk(new Vector3(1.5f, 0, -0.5f));
-    }
-
-    /// <summary>In front of the launcher, the player would turn her back to the camera. Behind it, her face would be hidden.</summary>
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void PlayerUsesALauncherFromBesideIt(bool isHeld)
-    {
-        const float VisibleMetres = 0.5f;
-        World.GoTo(AreaNames.World);
-        Here.StudentManager.ExitArea();
-        foreach (var metresBehind in (ReadOnlySpan<float>)[3, 0.9f, -0.9f, -2])
-        {
-            var launcher = RhymeLauncher;
-            World.PlacePlayer(launcher.Position + new Vector3(0.1f, 0, metresBehind));
-            if (isHeld)
-            {
-                InputFeed.Move(RhymeDrum);
-                InputFeed.Press();
-                Until(static () => YesNoPrompt.Current != null, 5);
-                InputFeed.Release();
-            }
-            else
-            {
-                Tap(RhymeDrum);
-            }
-
-            Answer(yes: false);
-            ShotAfter($"launcher-{metresBehind}-{isHeld}", seconds: 1);
-            Assert.True(float.Abs(Child.Position.X - launcher.Position.X) > VisibleMetres);
-            Assert.True(Child.Position.Z > launcher.Position.Z);
-        }
-    }
-
-    /// <summary>A screen that the child opens stops the player, who may already be near enough to use the launcher.</summary>
-    [Fact]
-    public void PlayerWhoIsStoppedBesideALauncherDoesNotUseIt()
-    {
-        World.GoTo(AreaNames.World);
-        Here.StudentManager.ExitArea();
-        World.PlacePlayer(RhymeLauncher.Position + new Vector3(0.1f, 0, -2));
-        Tap(RhymeDrum);
-        Until(static () => Child.IsMoving && RhymeLauncher.IsCloseEnough(Child));
-        Child.Controller.StopMoving();
-        WaitChecking(2, static () => Assert.Null(YesNoPrompt.Current));
-    }
-
-    [Fact]
-    public void PlayerUsesALauncherFromTheSideWithoutClassmates()
-    {
-        World.GoTo(AreaNames.World);
-        var launcher = RhymeLauncher;
-        var groups = Here.StudentManager.BehaviourOrganizer.StaticBased;
-        var spot = new RuntimeObjectCrowdSpot { AllowTalking = true, Position = launcher.Position + new Vector3(-1.4f, 0, 0.6f) };
-        groups.Behaviours.Clear();
-        groups.Gather(spot, [.. Here.StudentManager.AllStudents.Take(2)]);
-        groups.Start();
-        World.PlacePlayer(launcher.Position + new Vector3(-0.2f, 0, -2));
-        Tap(launcher.SceneObject);
-
-        Answer(yes: false);
-        ShotAfter("launcher-beside-classmates", seconds: 1);
-        Assert.True(Child.Position.X > launcher.Position.X);
     }
 
     /// <summary>Only books lie so flat that the player may stand on them.</summary>

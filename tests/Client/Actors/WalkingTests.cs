@@ -301,6 +301,18 @@ public sealed class WalkingTests : EndToEndTestBase
     }
 
     [Fact]
+    public void PlayerWhoIsStoppedNearATappedInteractableDoesNotUseIt()
+    {
+        World.EnterOpenGround();
+        var interactable = World.Spawn(new RecordingInteractable(Here, reach: 0.1f), Child.Position + new Vector3(2.5f, 0, 0));
+        Tap(interactable.SceneObject);
+        Until(() => Child.IsMoving && Child.Position.Distance2D(interactable.Position) < 0.8f, 3);
+        Child.Controller.StopMoving();
+        Wait(1);
+        Assert.Equal(["chosen"], interactable.Events);
+    }
+
+    [Fact]
     public void PlayerBesideAnInteractableTurnsToItBeforeUsingIt()
     {
         World.EnterOpenGround();
@@ -375,8 +387,10 @@ public sealed class WalkingTests : EndToEndTestBase
         }
     }
 
-    private sealed class RecordingInteractable(Scope scope) : Interactable(scope)
+    private sealed class RecordingInteractable(Scope scope, float reach = 1) : Interactable(scope)
     {
+        public override float InteractRange => reach;
+
         public List<string> Events { get; } = [];
 
         public override object? PrefabKey => null;

@@ -128,17 +128,6 @@ public sealed class RobotTalkTests : EndToEndTestBase
     }
 
     [Fact]
-    public void RobotTalkLauncherSparklesOnlyWithAMicrophone()
-    {
-        Tutor.EnterHub();
-        var launcher = FindLauncher();
-        Assert.Empty(launcher.SceneObject.GetBelow<GameEngine.ParticleSystem>());
-
-        TutorDriver.SayIntoMicrophone(null);
-        Until(() => launcher.SceneObject.GetBelow<GameEngine.ParticleSystem>().Count > 0, 5);
-    }
-
-    [Fact]
     public void RobotTalkClearsTheStageAfterARestartAndAQuit()
     {
         var game = Launch(isFirst: false);

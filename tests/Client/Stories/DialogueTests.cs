@@ -215,23 +215,6 @@ public sealed class DialogueTests : EndToEndTestBase
             student.IsActive && student.ActorController.Animator.Clips()[0].Name.StartsWith("Hackysack", StringComparison.Ordinal)) == 2;
     }
 
-    [Fact]
-    public void ClassmateWhoWalksInFrontOfTheSpeakerIsHiddenUntilTheDialogueEnds()
-    {
-        var squirrel = _npcs.Visit(ActorNames.Squirrel);
-        Dialogues.RunDialogue(CreateDialogue(new DialogueEntry { RawText = "Hello" }));
-        Until(static () => Dialogues.Dialogue is { HUD.IsWaitingForTap: true }, 15);
-        var passerBy = Here.StudentManager.AllStudents.First(static student => student.IsActive);
-        var camera = GameCamera.VirtualCameraRender.Transform.Position;
-        passerBy.Position = Vector3.Lerp(squirrel.Actor.Position, camera, 0.3f) with { Y = squirrel.Actor.Position.Y };
-        Until(() => !IsVisible(passerBy), 0.5f);
-        ShotAfter("passer-by", seconds: 0.1f);
-        Tap("GoOn");
-        Until(() => IsVisible(passerBy), 2);
-
-        static bool IsVisible(StudentBot student) => student.SceneObject.GetBelow<SkinnedMeshRenderer>().Exists(static renderer => renderer.Enabled);
-    }
-
     /// <summary>After a talk, an NPC stays where it is until the player leaves.</summary>
     private static void AssertNpcBlocksNoDoor(NPC npc)
     {

@@ -28,7 +28,6 @@ public abstract class ActivityAutoplayTestBase : WorldAutoplayTestBase
     ];
 
     /// <summary>The flags that the tutorials of the games set at their end.</summary>
-    /// <remarks>The monster game's flag is left out, because <see cref="PlayEveryGame"/> sets it, too.</remarks>
     protected static readonly InGameFlags[] TutorialFlags =
     [
         InGameFlags.MushroomActivity_PlayerHasCompleted_MonkeyIntroducesMushroomListenUnderstandWord,
@@ -36,6 +35,7 @@ public abstract class ActivityAutoplayTestBase : WorldAutoplayTestBase
         InGameFlags.DrawingActivity_PlayerHasCompleted_MonkeyIntroducesDrawing,
         InGameFlags.FireworkActivity_PlayerHasCompleted_MonkeyIntroducesFireworks,
         InGameFlags.PlayerHasCompleted_MonkeyTeachesHowToPlay,
+        InGameFlags.MonsterActivity_PlayerHasCompleted_MonkeyIntroducesMonsterListenUnderstandWord,
         InGameFlags.SongsActivity_PlayerHasCompleted_MonkeyIntroducesSongsActivity,
     ];
 
@@ -45,20 +45,16 @@ public abstract class ActivityAutoplayTestBase : WorldAutoplayTestBase
         var played = new List<ActivitySequence>();
         foreach (var configuration in PlayableTypes.Select(ActivityConfigurations.GetInstance().Get))
         {
-            played.Add(PlayToTheEnd(configuration.Type, null));
-            if (configuration.Type != EngineActivityType.Battle)
-                continue;
-
-            // Written words come only after the tutor has explained the game.
-            GameState.Flags.Set(InGameFlags.MonsterActivity_PlayerHasCompleted_MonkeyIntroducesMonsterListenUnderstandWord, 1);
-            played.Add(PlayToTheEnd(configuration.Type, LearningCategory.ReadUnderstandWord));
+            played.Add(PlayToTheEnd(configuration.Type, LearningCategory.ListenUnderstandWord));
+            if (configuration.Type == EngineActivityType.Battle)
+                played.Add(PlayToTheEnd(configuration.Type, LearningCategory.ReadUnderstandWord));
         }
 
         return played;
     }
 
     /// <summary>Plays an activity to its own end, and checks that the rewards come and that the child can walk again.</summary>
-    private ActivitySequence PlayToTheEnd(EngineActivityType type, LearningCategory? category)
+    private ActivitySequence PlayToTheEnd(EngineActivityType type, LearningCategory category)
     {
         var sequence = StartActivity(type, category);
         PlayUntil(() => sequence.IsDeleted, $"the end of {type}");
@@ -71,7 +67,7 @@ public abstract class ActivityAutoplayTestBase : WorldAutoplayTestBase
     }
 
     /// <summary>Starts an activity, in its own area if it has one, with the words that a launcher would choose.</summary>
-    private ActivitySequence StartActivity(EngineActivityType type, LearningCategory? category)
+    private ActivitySequence StartActivity(EngineActivityType type, LearningCategory category)
     {
         TravelToDoorway(WorldAreaData.Global.DoorwayToBedroom);
         StandStill();
@@ -85,7 +81,7 @@ public abstract class ActivityAutoplayTestBase : WorldAutoplayTestBase
         return sequence;
     }
 
-    private ActivityData ChooseData(ActivityConfiguration configuration, LearningCategory? wantedCategory)
+    private ActivityData ChooseData(ActivityConfiguration configuration, LearningCategory wantedCategory)
     {
         if (configuration.Type == EngineActivityType.Storybook)
             return new TopicStorybookActivityData(WrenfoldTopic.Animals1);
