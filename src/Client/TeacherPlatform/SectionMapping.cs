@@ -22,4 +22,7 @@ public static class SectionMapping
         [Section.LevelLessonSelect] = navigation.LessonSelectSection,
         [Section.ClassStudents] = navigation.InspectClass,
     };
+
+    /// <summary>Releases the sections of a classroom that closes.</summary>
+    public static void Clear() => Mapping = [];
 }

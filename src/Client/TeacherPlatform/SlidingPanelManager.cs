@@ -21,6 +21,7 @@ public sealed class SlidingPanelManager : Scope
     public SlidingPanelManager(UiRect left, UiRect right, UiRect top, UiRect bottom, TeacherDashboardButton blockerButton) : base(keepScreenActive: false)
     {
         Instance = this;
+        Deleted += static _ => Instance = null;
         ContainerDic = new()
         {
             [PanelSide.Left] = left,

@@ -53,7 +53,11 @@ public sealed class TeacherPlatformNavigation
         SetUpSideBar();
 
         CollectionManager.OnTeachingCultureContentLoaded += ReloadCurrentBreadcrumbs;
-        platform.Deleted += _ => CollectionManager.OnTeachingCultureContentLoaded -= ReloadCurrentBreadcrumbs;
+        platform.Deleted += _ =>
+        {
+            CollectionManager.OnTeachingCultureContentLoaded -= ReloadCurrentBreadcrumbs;
+            SectionMapping.Clear();
+        };
     }
 
     /// <summary>The section that the last completed navigation opened.</summary>

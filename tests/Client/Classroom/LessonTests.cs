@@ -1,4 +1,6 @@
+using System;
 using System.Linq;
+using System.Runtime.CompilerServices;
 using Client.Account;
 using Client.Activities;
 using Client.Activities.DigitalActivities.SameOrDifferent;
@@ -56,6 +58,16 @@ public sealed class LessonTests : ClassroomTestBase
         Assert.Equal(GameCanvas.FullViewPort, GameCanvas.CanvasCamera.Viewport);
         Assert.Equal(Banner.DisplayType.Banner, Navigation.Banner.CurrentDisplay);
         Assert.Null(Player);
+    }
+
+    [Fact]
+    public void LessonIsReleasedFromMemoryAfterItsEnd()
+    {
+        EnterAsGuest();
+        var lesson = PlayBriefly();
+        Wait(1);
+        GC.Collect();
+        Assert.False(lesson.IsAlive);
     }
 
     [Fact]
@@ -199,6 +211,20 @@ public sealed class LessonTests : ClassroomTestBase
         Assert.Single(Scenes.Loaded, static scene => scene.Name == TeacherPlatform.SceneName);
         OpenFirstLevel();
         Assert.True(Shows("Lesson 1"));
+    }
+
+    /// <summary>Plays and ends a lesson. This is a method of its own, so that none of the test's variables refers to the lesson any more.</summary>
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private WeakReference PlayBriefly()
+    {
+        Play(Lessons[0].DigitalActivities[0]);
+        var lesson = new WeakReference(Player);
+        Open("InfoButton");
+        Open("ActivityInstructionsPopup/CloseButton");
+        Open("END");
+        Open("ReturnButton");
+        Assert.Null(Player);
+        return lesson;
     }
 
     /// <summary>Plays a lesson that consists of one game several times, and starts the first round.</summary>

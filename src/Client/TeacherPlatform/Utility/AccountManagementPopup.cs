@@ -13,8 +13,6 @@ public sealed class AccountManagementPopup(Scope scope) : BasePopup(scope)
 {
     private const string QualityKey = "VideoQuality";
 
-    private static AccountManagementPopup? _master;
-
     private AccountManagementPopupLayout _layout = null!;
 
     public override object PrefabKey => Prefabs.AccountManagementPopup;
@@ -23,13 +21,14 @@ public sealed class AccountManagementPopup(Scope scope) : BasePopup(scope)
     /// <returns>A transient that ends when the master has loaded.</returns>
     public static Transient Initialize(Scope scope)
     {
-        _master = new AccountManagementPopup(scope);
-        return scope.NewCoroutine(_master.Load);
+        var master = new AccountManagementPopup(scope);
+        return scope.NewCoroutine(master.Load);
     }
 
     public static AccountManagementPopup Create()
     {
-        var popup = Clone(_master!, TeacherPlatform.Instance!.PopupsContainer!);
+        var platform = TeacherPlatform.Instance!;
+        var popup = Clone(platform.FindMaster<AccountManagementPopup>()!, platform.PopupsContainer!);
         popup.Show();
         return popup;
     }

@@ -17,23 +17,22 @@ public sealed class Notification(Scope scope) : BoundPhysical<NotificationLayout
 
     private static readonly Vector3 Corner = new(360, -305, 0);
 
-    private static Notification? _master;
-
     public override object PrefabKey => Keys.Notification;
 
     /// <summary>Creates and loads the master.</summary>
     /// <returns>A transient that ends when the master has loaded.</returns>
     public static Transient Initialize(Scope scope)
     {
-        _master = new Notification(scope);
-        return scope.NewCoroutine(_master.Load);
+        var master = new Notification(scope);
+        return scope.NewCoroutine(master.Load);
     }
 
     public static Notification ShowNotification(string text)
     {
-        var notification = _master!.Clone();
+        var platform = TeacherPlatform.Instance!;
+        var notification = platform.CloneMaster<Notification>();
         notification.Layout.Message.Text = text;
-        notification.AppendTo(TeacherPlatform.Instance!.HighlightsContainer!.SceneObject);
+        notification.AppendTo(platform.HighlightsContainer!.SceneObject);
         notification.LocalPosition = Corner;
         return notification;
     }

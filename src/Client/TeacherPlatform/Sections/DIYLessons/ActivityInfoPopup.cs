@@ -11,8 +11,6 @@ public sealed class ActivityInfoPopup(SceneObject container, Scope scope) : Base
 {
     private const int MillisecondsToSettle = 150;
 
-    private static ActivityInfoPopup? _master;
-
     private readonly SceneObject _container = container;
     private ActivityInfoPopupLayout _layout = null!;
     private ClassroomActivity _activity = null!;
@@ -20,11 +18,12 @@ public sealed class ActivityInfoPopup(SceneObject container, Scope scope) : Base
     public override object PrefabKey => Keys.ActivityInfoPopup;
 
     /// <summary>Creates the master, which the scope then loads.</summary>
-    public static void Initialise(SceneObject container, Scope scope) => _master = new ActivityInfoPopup(container, scope);
+    public static void Initialise(SceneObject container, Scope scope) => _ = new ActivityInfoPopup(container, scope);
 
     public static ActivityInfoPopup Create(ClassroomActivity activity)
     {
-        var popup = Clone(_master!, _master!._container);
+        var master = TeacherPlatform.Instance!.Navigation.LessonPreview.FindMaster<ActivityInfoPopup>()!;
+        var popup = Clone(master, master._container);
         popup._activity = activity;
         popup.SetData();
         popup.Show();

@@ -11,21 +11,19 @@ namespace Client.TeacherPlatform.Sections.InspectClass;
 /// <summary>Lists the activities of a past lesson, with the time that each took.</summary>
 public sealed class LessonHistoryPopup(Scope scope) : BasePopup(scope)
 {
-    private static LessonHistoryPopup? _master;
-    private static LessonHistoryActivityItem? _activityItemMaster;
-
     public override object PrefabKey => Keys.ClassHistoryPopup;
 
     /// <summary>Creates the masters of the popup and of its lines, which the section then loads.</summary>
     public static void Initialise(InspectClass inspectClass)
     {
-        _master = new LessonHistoryPopup(inspectClass);
-        _activityItemMaster = new LessonHistoryActivityItem(inspectClass);
+        _ = new LessonHistoryPopup(inspectClass);
+        _ = new LessonHistoryActivityItem(inspectClass);
     }
 
     public static LessonHistoryPopup Create(HistoricalLessonComplex taught)
     {
-        var popup = Clone(_master!, TeacherPlatform.Instance!.PopupsContainer!);
+        var platform = TeacherPlatform.Instance!;
+        var popup = Clone(platform.Navigation.InspectClass.FindMaster<LessonHistoryPopup>()!, platform.PopupsContainer!);
         popup.SetData(taught);
         popup.Show();
         return popup;
@@ -42,7 +40,7 @@ public sealed class LessonHistoryPopup(Scope scope) : BasePopup(scope)
 
     private void AddLine(HistoricalActivity played, SceneObject list)
     {
-        var line = SetDependant(_activityItemMaster!.Clone());
+        var line = SetDependant(Scope.CloneMaster<LessonHistoryActivityItem>());
         try
         {
             line.SetData(played);

@@ -13,8 +13,6 @@ public sealed class ActivityInstructionsPopup(PlayLessonsSection playLessons) : 
     /// <summary>Scrolls the text to its beginning when the popup opens.</summary>
     private static readonly Vector2 StartVelocity = new(0, -1000);
 
-    private static ActivityInstructionsPopup? _master;
-
     private ActivityInstructionsPopupLayout _layout = null!;
     private ClassroomActivity _activity = null!;
 
@@ -23,11 +21,12 @@ public sealed class ActivityInstructionsPopup(PlayLessonsSection playLessons) : 
     public PlayLessonsSection PlayLessons { get; } = playLessons;
 
     /// <summary>Creates the master, which the lesson's player then loads.</summary>
-    public static void Initialise(PlayLessonsSection playLessons) => _master = new ActivityInstructionsPopup(playLessons);
+    public static void Initialise(PlayLessonsSection playLessons) => _ = new ActivityInstructionsPopup(playLessons);
 
     public static ActivityInstructionsPopup Create(ClassroomActivity activity)
     {
-        var popup = Clone(_master!, _master!.PlayLessons.Layout.PopupsContainer);
+        var master = PlayLessonsSection.ActivityPlayerInstance!.FindMaster<ActivityInstructionsPopup>()!;
+        var popup = Clone(master, master.PlayLessons.Layout.PopupsContainer);
         popup._activity = activity;
         popup.SetData();
         popup.Show();
