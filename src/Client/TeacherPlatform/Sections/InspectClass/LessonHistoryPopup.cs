@@ -46,9 +46,10 @@ public sealed class LessonHistoryPopup(Scope scope) : BasePopup(scope)
             line.SetData(played);
             line.AppendTo(list);
         }
-        catch (ArgumentException)
+        catch (Exception exception)
         {
             // The activity may have been removed from the curriculum since then. Show the others.
+            EngineLog.Warning($"An activity is missing from the lesson history: {exception.Message}");
             line.Delete();
         }
     }
