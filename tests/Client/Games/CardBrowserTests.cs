@@ -25,6 +25,8 @@ public sealed class CardBrowserTests : PlayedGame
         {
             Wait(1);
             Assert.Empty(All("Text/Sentence"));
+            // An empty label would take taps.
+            Assert.Equal(game.CurrentPage.QuestionStructure != null, Sees("GrammarSentence"));
             var card = game.CurrentPage.Cards[1];
             Tap(card.SceneObject);
             Assert.True(Shows(card.AnswerText));

@@ -142,7 +142,8 @@ public class LanguageCheckUI(Scope scope) : CanvasPiece(scope, Templates.Languag
     private void SetUpQuestionText(string question)
     {
         _layout.GrammarSentenceText.Text = question;
-        _layout.GrammarSentenceText.SceneObject.Active = true;
+        // Without a text, a tap on the label would cut off the card that is being read.
+        _layout.GrammarSentenceText.SceneObject.Active = question.Length > 0;
         _questionBoard.Active = question.Length > 0;
         _layout.GrammarSentenceText.Transform.LocalPosition = _cards.Count == 0 ? Vector3.Zero : _defaultGrammarSentenceTextPosition;
     }
