@@ -43,6 +43,8 @@ public sealed partial class StorybookActivity
 
     private IEnumerator RunStorybook()
     {
+        if (_masterPage.PageCount == 0)
+            yield break;
         _storybookTutorial = _masterPageCurlTutorial.Clone();
         _storybookTutorial.SetCanvasAsParent();
         _storybookTutorial.LocalScale = new Vector3(TutorialScale);
