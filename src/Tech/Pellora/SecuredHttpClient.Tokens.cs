@@ -48,8 +48,8 @@ public sealed partial class SecuredHttpClient
 
     public bool TokenValid => _authStore.AccessTokenExpiry > Clock.UtcNow;
 
-    /// <summary>Whether no user is signed in.</summary>
-    public bool RequiresAuth => string.IsNullOrEmpty(_authStore.RefreshToken);
+    /// <summary>Whether no user is signed in. This is also true for a guest, even if the last user's tokens are still stored.</summary>
+    public bool RequiresAuth => _isGuest || string.IsNullOrEmpty(_authStore.RefreshToken);
 
     /// <summary>Whether the loaded records belong to another user than the one who is signed in now.</summary>
     public bool HasChangedUser => _recordsOwner != null && GetUserId() is { } user && user != _recordsOwner;

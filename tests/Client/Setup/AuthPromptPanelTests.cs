@@ -38,7 +38,7 @@ public sealed class AuthPromptPanelTests : SetupTestBase
     /// <summary>Answers the questions and the pages in their order, and compares what the user sees until the edition starts.</summary>
     /// <param name="product">The edition.</param>
     /// <param name="platform">Builds for Windows never ask whether to sign in.</param>
-    /// <param name="state">A stored or refused earlier sign-in, a provider that is down, or a request that fails once.</param>
+    /// <param name="state">A stored or refused earlier sign-in, a guest on a machine with one, a provider that is down, or a request that fails once.</param>
     /// <param name="answers">The answers to the question whether to sign in.</param>
     /// <param name="pages">
     /// The account that the user chooses on each page that opens in the browser, or "nobody" to cancel.
@@ -52,6 +52,8 @@ public sealed class AuthPromptPanelTests : SetupTestBase
     [InlineData(Product.WrenfoldWorld, BuildPlatform.Mac, "stored", "", "", "child")]
     [InlineData(Product.WrenfoldWorld, BuildPlatform.Mac, "refused", "yes", "nobody new", "browser; question; browser; new")]
     [InlineData(Product.WrenfoldWorld, BuildPlatform.Mac, "refused", "", "new", "browser; new")]
+    [InlineData(Product.WrenfoldWorld, BuildPlatform.Mac, "guest", "yes", "", "question; child")]
+    [InlineData(Product.WrenfoldWorld, BuildPlatform.Mac, "guest", "no", "", "question; guest")]
     [InlineData(Product.WrenfoldWorld, BuildPlatform.Mac, "down", "yes no", "", "question; question AuthDown; guest")]
     [InlineData(Product.WrenfoldTeacherPlatform, BuildPlatform.Windows, "", "", "teacher", "browser; teacher")]
     [InlineData(Product.WrenfoldTeacherPlatform, BuildPlatform.Windows, "", "", "nobody wrong sign-out teacher",
@@ -73,8 +75,10 @@ public sealed class AuthPromptPanelTests : SetupTestBase
             ServerAddress = DeploymentSettings.Current.Backend,
         };
         WrenfoldApp.Product = ProductConfigurationFactory.Create(WrenfoldApp.BuildManifest);
-        if (state is "stored" or "refused")
+        if (state is "stored" or "refused" or "guest")
             StoreSignIn();
+        if (state == "guest")
+            RunInRealTime(PlayAsGuest);
         _backend.Faults.RefusesRefresh = state == "refused";
         _backend.Faults.ProviderIsDown = state == "down";
         if (state.StartsWith("GET", StringComparison.Ordinal))
@@ -121,8 +125,7 @@ public sealed class AuthPromptPanelTests : SetupTestBase
     private void StoreSignIn()
     {
         _answersInBrowser.Enqueue("child");
-        var signIn = new Coroutine(Connect);
-        UntilInRealTime(() => signIn.IsDeleted);
+        RunInRealTime(Connect);
         ProgramStatics.Restore(typeof(Pellora));
         _seen.Clear();
     }
@@ -131,6 +134,18 @@ public sealed class AuthPromptPanelTests : SetupTestBase
     {
         yield return new PelloraAuthSequence().Initialise(Product.WrenfoldWorld);
         yield return Pellora.Connect(false, null);
+    }
+
+    private static IEnumerator PlayAsGuest()
+    {
+        yield return new PelloraAuthSequence().Initialise(Product.WrenfoldWorld);
+        yield return Pellora.ContinueOffline();
+    }
+
+    private void RunInRealTime(Func<IEnumerator> routine)
+    {
+        var run = new Coroutine(routine);
+        UntilInRealTime(() => run.IsDeleted);
     }
 
     private void AnswerNextPage(string page)
