@@ -1,4 +1,3 @@
-using System.Numerics;
 using GameEngine;
 using Tech.Engine;
 
@@ -9,9 +8,6 @@ public abstract class ActorNameTag(Scope scope) : BaseNameTag(scope)
 {
     /// <summary>The render queue of the names, which are drawn after ordinary transparent objects.</summary>
     private const int NameQueue = 3004;
-
-    /// <summary>The additional height of an actor with a hat, in metres.</summary>
-    private const float HatHeight = 0.25f;
 
     private Actor _actor = null!;
 
@@ -32,8 +28,7 @@ public abstract class ActorNameTag(Scope scope) : BaseNameTag(scope)
 
     protected sealed override void Place()
     {
-        var hatHeight = _actor is Student { Customizer.Hat: not null } ? HatHeight : 0;
-        Position = _actor.Top + Vector3.UnitY * hatHeight;
+        Position = _actor.Top;
         base.Place();
     }
 }

@@ -23,7 +23,7 @@ public sealed class NameTagTests : EndToEndTestBase
         Wait(2);
         var nameTag = kim.SceneObject.GetBelow<WorldText>().Single();
         Assert.Equal("Kim", nameTag.Text);
-        var aboveHead = PlaceOf(kim.Position + new Vector3(0, 1.35f, 0));
+        var aboveHead = PlaceOf(kim.Position + new Vector3(0, 1.53f, 0));
         Assert.InRange(Vector2.Distance(PlaceOf(nameTag.Transform.Position), aboveHead), 0, 15);
         Shot("name");
 
