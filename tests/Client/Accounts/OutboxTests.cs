@@ -328,12 +328,7 @@ public sealed class OutboxTests : AccountTestBase
     [Fact]
     public void OutboxLeavesAFileAndARecordThatItCannotRead()
     {
-        Connect();
-        Fail("503");
-        World.FlagStore.Set(InGameFlags.Coins, ChangedCoins);
-        World.StickerBooks.Save(new PlayerSticker { Id = "cat", Page = 3 });
-        World.Close();
-        Backend.Faults.Mend();
+        LeaveCoinsAndAStickerUnsent();
         AllowErrors("^Http Error");
         var ownFile = UnsentFile();
         File.WriteAllText(ownFile, File.ReadAllText(ownFile).Replace(ChangedCoins.ToString(), "many"));
@@ -357,12 +352,7 @@ public sealed class OutboxTests : AccountTestBase
     [Fact]
     public void OutboxTakesOverTheChangesOfAnotherProgramThatHasEnded()
     {
-        Connect();
-        Fail("503");
-        World.FlagStore.Set(InGameFlags.Coins, ChangedCoins);
-        World.StickerBooks.Save(new PlayerSticker { Id = "cat", Page = 3 });
-        World.Close();
-        Backend.Faults.Mend();
+        LeaveCoinsAndAStickerUnsent();
         var ownFile = UnsentFile();
         var otherFile = ownFile.Replace(ApplicationModule.Current.Session, "other");
         File.Move(ownFile, otherFile);
@@ -481,6 +471,17 @@ public sealed class OutboxTests : AccountTestBase
     private string FirstSticker() => (string)Child.List("world", "StickerbookEntries")[0]["Key"]!;
 
     private int PointsOfWord() => Child.List("world", "TrackedElement").Single(static word => (string?)word["Key"] == Word)["Results"]!.Count();
+
+    /// <summary>Changes two records while the backend fails, and ends the session.</summary>
+    private void LeaveCoinsAndAStickerUnsent()
+    {
+        Connect();
+        Fail("503");
+        World.FlagStore.Set(InGameFlags.Coins, ChangedCoins);
+        World.StickerBooks.Save(new PlayerSticker { Id = "cat", Page = 3 });
+        World.Close();
+        Backend.Faults.Mend();
+    }
 
     /// <summary>Makes all posts fail that <see cref="ChangeEverything"/> causes.</summary>
     private void Fail(string fault)
