@@ -25,7 +25,6 @@ public sealed class JigsawActivity(ActivityData activityData, ActivitySequence a
 
     private readonly List<Jigsaw> _jigsawPieces = [];
     private Jigsaw _jigsawMaster = null!;
-    private AnswerSounds _sounds = null!;
     private Transient? _puzzleCompleteBlocker;
 
     public Grid Grid { get; private set; } = null!;
@@ -41,12 +40,6 @@ public sealed class JigsawActivity(ActivityData activityData, ActivitySequence a
 
         jigsaw.MoveTo(snap.Position, SnapSeconds);
         jigsaw.CurrentCoordinate = snap.Coordinate;
-        if (jigsaw.InPosition)
-        {
-            _sounds.PlayRight();
-            ActivityScene.Cheer.Sparkle(snap.Position);
-        }
-
         CheckForCompletion();
     }
 
@@ -61,7 +54,6 @@ public sealed class JigsawActivity(ActivityData activityData, ActivitySequence a
     {
         base.CreatePhysicals();
         _jigsawMaster = new Jigsaw(this);
-        _sounds = AnswerSounds.OfSortingGame(this);
     }
 
     protected override IEnumerator RunActivityInternal()
