@@ -60,6 +60,8 @@ public sealed class StickerBookTests : EndToEndTestBase
         EnterAndOpenBookWith(stickers: 7);
         Tap("TrayRight");
         DragSticker(6, OnPage(-276, -84));
+        Assert.Empty(TrayContent);
+        Tap("TrayLeft");
         Assert.Equal("012345", TrayContent);
         DragSticker(6, PlaceOf(Find(NameOf(5))) + ToPixels(50, 0));
         Assert.Equal("012346", TrayContent);

@@ -89,9 +89,6 @@ public sealed class StickerTray(
     {
         _stickers.Remove(sticker);
         UpdateStickerDataSource();
-        // If the last page has become empty, go back to the previous one.
-        if (_stickers.Count == 0 && PageNumber > 1 && PageNumber > source.GetTotalPanelPages())
-            PageNumber--;
         foreach (var description in source.GetUnusedStickersToCreate(PageNumber, out _totalPages).Skip(_stickers.Count))
             CreateSticker(description);
         UpdateButtons();
