@@ -62,7 +62,7 @@ public sealed class MemoryMatchTests : PlayedGame
 
         while (_game.Grid!.HasCards)
             FindPair();
-        Find("TapHint");
+        Wait(6);
         GameShot("7-end");
         Tap(BesideTheCards);
         UntilOver();
@@ -75,11 +75,13 @@ public sealed class MemoryMatchTests : PlayedGame
         Wait(1);
         var card = HiddenCards[0];
         Tap(card);
-        Wait(1);
-        var speech = _game.GetDependantsRecursive().OfType<FMODEvent>().Single(static sound => sound is { HasProgrammerSounds: true, IsPlaying: true });
-        var word = ((AudioClip)speech.ProgrammerSoundsData[0].Data).Name;
+        Until(() => FindSpeech() != null);
+        var word = ((AudioClip)FindSpeech()!.ProgrammerSoundsData[0].Data).Name;
         Assert.Equal("memorymatch_card_" + word, card.SceneObjectName, ignoreCase: true);
         Quit();
+
+        FMODEvent? FindSpeech() =>
+            _game.GetDependantsRecursive().OfType<FMODEvent>().SingleOrDefault(static sound => sound is { HasProgrammerSounds: true, IsPlaying: true });
     }
 
     [Fact]
@@ -151,7 +153,8 @@ public sealed class MemoryMatchTests : PlayedGame
 
     private void TapToContinue()
     {
-        Find("TapHint");
+        // The second card turns and says its word.
+        Wait(3);
         Tap(BesideTheCards);
         Until(() => _game.WaitsForCard || !_game.Grid!.HasCards);
     }

@@ -346,7 +346,6 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
     private IEnumerator ClearCurrentSelection()
     {
         AbandonTurn();
-        ActivityScene.TapHint.Active = false;
         Card?[] selected = [FirstSelectedCard, SecondSelectedCard];
         FirstSelectedCard = null;
         SecondSelectedCard = null;

@@ -43,7 +43,7 @@ public sealed class Card(Scope scope) : Physical2D(scope)
     private Vector3 _originalCardScale = Vector3.One;
     private Transient? _motion;
 
-    /// <summary>The routine that shrinks a pressed card, or enlarges one that speaks or matches. It ends with the next motion.</summary>
+    /// <summary>The routine that shrinks a pressed card. It ends with the next motion.</summary>
     private Transient? _scaling;
 
     private Transient? _rotation;
@@ -261,15 +261,13 @@ public sealed class Card(Scope scope) : Physical2D(scope)
     {
         this.BringToFront();
         IsPlayingAudio = true;
-        _scaling = NewCoroutine(() => this.LerpScale(_originalCardScale * Tuning.GrowScaleMultiplier, Tuning.ScaleTime));
+        yield return this.LerpScale(_originalCardScale * Tuning.GrowScaleMultiplier, Tuning.ScaleTime);
         if (shouldPlaySound)
         {
-            // The card does not finish growing first, because the child has been waiting for the word since the tap.
             yield return BeforeWordSeconds;
             yield return PlaySound();
         }
 
-        yield return _scaling;
         yield return this.LerpScale(_originalCardScale, Tuning.ScaleTime);
         IsPlayingAudio = false;
     }

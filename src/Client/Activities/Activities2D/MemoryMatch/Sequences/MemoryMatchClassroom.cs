@@ -16,11 +16,8 @@ public class MemoryMatchClassroom(MemoryMatchActivity activity) : ActivityBeat
     {
         if (activity.IsAutomated)
             yield break;
-        var hint = activity.ActivityScene.TapHint;
-        hint.Active = true;
         while (!IsTapped())
             yield return null;
-        hint.Active = false;
     }
 
     /// <summary>A routine that turns a card, and compares it if it is the second one of the turn.</summary>
