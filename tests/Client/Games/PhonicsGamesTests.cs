@@ -37,7 +37,7 @@ public sealed class PhonicsGamesTests : PlayedGame
 
         Until(static () => Shows("Your score: 2"), seconds: 3);
         Assert.False(Find("Confetti").Get<ParticleSystem>()!.IsPlaying);
-        Assert.False(Sees("DebriefPopup/Modal/Star2"));
+        Assert.True(Sees("DebriefPopup/Modal/Encouragement"));
         PractiseAgainAndQuit();
 
         PhonicPhysical? FindWrongTile() => PartsOf<PhonicPhysical>(game).FindLast(tile => tile.Phonic != game.FocusPhonic);
@@ -49,7 +49,7 @@ public sealed class PhonicsGamesTests : PlayedGame
         Begin<FlashPhonicsActivity>(EngineActivityType.FlashPhonics);
         Until(static () => Shows("Your score: 0"), seconds: 70);
         Assert.False(Find("Confetti").Get<ParticleSystem>()!.IsPlaying);
-        Assert.False(Sees("DebriefPopup/Modal/Star2"));
+        Assert.True(Sees("DebriefPopup/Modal/Encouragement"));
         PractiseAgainAndQuit();
     }
 

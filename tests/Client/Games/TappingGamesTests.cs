@@ -33,7 +33,7 @@ public sealed class TappingGamesTests : PlayedGame
         }
 
         Until(static () => Shows("Score:1"), seconds: 4);
-        Assert.False(Sees("DebriefPopup/Modal/Star1"));
+        Assert.True(Sees("DebriefPopup/Modal/Encouragement"));
         PractiseAgainAndQuit();
     }
 
@@ -43,7 +43,7 @@ public sealed class TappingGamesTests : PlayedGame
         Begin<BalloonPopActivity>(EngineActivityType.BalloonPop, Farm);
         Until(static () => Shows("Score:0"), seconds: 70);
         Assert.False(Find("Confetti").Get<ParticleSystem>()!.IsPlaying);
-        Assert.False(Sees("DebriefPopup/Modal/Star2"));
+        Assert.True(Sees("DebriefPopup/Modal/Encouragement"));
         PractiseAgainAndQuit();
     }
 

@@ -86,7 +86,7 @@ public static class DigitalActivitiesUtil
         yield return popup.Load();
         popup.Instantiate();
         if (!praises)
-            popup.RemovePraise();
+            popup.Encourage();
         popup.Title = title;
         popup.Message = message;
         popup.ButtonText = Strings.DigitalActivities.PracticeAgain;

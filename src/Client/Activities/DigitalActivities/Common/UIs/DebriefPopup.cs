@@ -27,14 +27,12 @@ public sealed class DebriefPopup(Scope scope) : CanvasPiece(scope, Templates.Deb
         set => _layout.ButtonText.Text = value;
     }
 
-    /// <summary>Removes confetti, stars and cheering friends, which would tell players who have lost that they did everything right.</summary>
-    public void RemovePraise()
+    /// <summary>Shows one encouraging friend. Confetti, stars and cheers would tell players who have lost that they did everything right.</summary>
+    public void Encourage()
     {
-        // The backdrop itself stays, because it covers the game.
-        foreach (var decoration in SceneObject.Require("Light").Transform.Children)
-            decoration.SceneObject.Active = false;
-        foreach (var praise in new[] { "Star1", "Star2", "Star3", "Squirrel", "Kid" })
-            SceneObject.Require("Modal/" + praise).Active = false;
+        SceneObject.Require("Light/Confetti").Active = false;
+        SceneObject.Require("Modal/Praise").Active = false;
+        SceneObject.Require("Modal/Encouragement").Active = true;
     }
 
     protected override void PostInstantiate()
