@@ -115,7 +115,7 @@ public sealed class Card(Scope scope) : Physical2D(scope)
         _layout.FrontBG.Size *= multiplier;
         _layout.BackBG.Size *= multiplier;
         _layout.ContentTextRectTransform.SizeDelta *= multiplier;
-        var side = MathF.Min(multiplier.X, multiplier.Y);
+        var side = MathF.Min(_layout.FrontBG.Size.X, _layout.FrontBG.Size.Y);
         _layout.ContentIcon.ShowFitted(_layout.ContentIcon.Sprite, ContentIconShare * side);
         _layout.IdentifierIcon.ShowFitted(_layout.IdentifierIcon.Sprite, IdentifierIconShare * side);
     }
