@@ -29,14 +29,15 @@ public class LanguageCheckUI(Scope scope) : CanvasPiece(scope, Templates.Languag
     /// <summary>The most cards that are shown in a single row. More are spread over two rows.</summary>
     private const int CardsPerRow = 4;
 
-    /// <summary>The width that a single row of cards may have, in units of the canvas.</summary>
+    /// <summary>The width that a row of cards may have, in units of the canvas.</summary>
     private const float RowWidth = 1060;
 
     /// <summary>The distance of a single row below the middle of two rows, in units of the canvas.</summary>
     private const float SingleRowDrop = 48;
 
-    /// <summary>A few cards are shown larger than many, up to this scale.</summary>
-    private const float LargestScale = 1.9f;
+    // A few cards are shown larger than many, up to the scale at which their rows fill the height between the question and the sentence.
+    private const float LargestScaleOfSingleRow = 1.9f;
+    private const float LargestScaleOfTwoRows = 1.12f;
 
     private LanguageCheckLayout _layout = null!;
     private SceneObject _questionBoard = null!;
@@ -118,12 +119,13 @@ public class LanguageCheckUI(Scope scope) : CanvasPiece(scope, Templates.Languag
         button.Clicked += action;
     }
 
-    private static float FindScaleOfSingleRow(List<FlashCard> cards)
+    /// <summary>The scale at which the longest row still fits.</summary>
+    private static float FindScale(List<FlashCard> cards, int inLongestRow, float largest)
     {
         if (cards.Count == 0)
             return 1;
-        var width = cards.Count * cards[0].SceneObject.Get<UiRect>()!.SizeDelta.X;
-        return Math.Min(RowWidth / width, LargestScale);
+        var width = inLongestRow * cards[0].SceneObject.Get<UiRect>()!.SizeDelta.X;
+        return Math.Min(RowWidth / width, largest);
     }
 
     private List<SceneObject> ChildrenOfRows() =>
@@ -152,8 +154,12 @@ public class LanguageCheckUI(Scope scope) : CanvasPiece(scope, Templates.Languag
     {
         var cards = _cards.Skip(MaxItemsPerSubPage * _currentSubPagination).Take(MaxItemsPerSubPage).ToList();
         var isSingleRow = cards.Count <= CardsPerRow;
-        DealCards(cards, isSingleRow ? cards.Count : cards.Count / 2);
-        FitRows(isSingleRow ? FindScaleOfSingleRow(cards) : 1, isSingleRow ? SingleRowDrop : 0);
+        var inFirstRow = isSingleRow ? cards.Count : cards.Count / 2;
+        DealCards(cards, inFirstRow);
+        if (isSingleRow)
+            FitRows(FindScale(cards, inFirstRow, LargestScaleOfSingleRow), SingleRowDrop);
+        else
+            FitRows(FindScale(cards, cards.Count - inFirstRow, LargestScaleOfTwoRows), drop: 0);
         GetSubPageButton(NavLeft).SceneObject.Active = _currentSubPagination > 0;
         GetSubPageButton(NavRight).SceneObject.Active = _currentSubPagination < _lastSubPage;
     }
