@@ -16,6 +16,7 @@ internal sealed record GameRules(int Words = 4, int MinWords = 3, bool HasChoice
     public const string PhonicsCheck = "PhonicsCheck";
     public const string WordBuilding = "WordbuildingCheck";
     public const string Counting = "LetsCount";
+    public const string CountingAnimals = "CountingSheep";
 
     private static readonly GameRules Default = new();
 
@@ -38,7 +39,7 @@ internal sealed record GameRules(int Words = 4, int MinWords = 3, bool HasChoice
     /// <summary>Reports rules for games that do not exist. Without this check, a renamed game would silently get the default rules.</summary>
     public static void Check(ContentContext context, CurriculumTable table)
     {
-        var named = ByGame.Keys.Union([SoundSort, PhonicsCheck, WordBuilding, Counting]);
+        var named = ByGame.Keys.Union([SoundSort, PhonicsCheck, WordBuilding, Counting, CountingAnimals]);
         foreach (var unknown in named.Except(table.ActivityKinds.Select(static kind => kind.CodeSafeName ?? "")))
             context.Problem(CurriculumStep.Table, 0, unknown, "the lessons have rules for this game, but there is none of that name");
     }

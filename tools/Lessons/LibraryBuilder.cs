@@ -17,6 +17,9 @@ internal sealed class LibraryBuilder(
 {
     private const string File = LessonBuilder.Folder + "library.txt";
 
+    /// <summary>The most entries of several games that share one category. With more, each game gets a category of its own.</summary>
+    private const int MaxMixedEntries = 6;
+
     private readonly Unit[] _units = [.. units.Where(static unit => unit.Revised.Count == 0)];
 
     public void Write()
@@ -27,7 +30,7 @@ internal sealed class LibraryBuilder(
         documents.Add("", () => new LibraryDocument { Name = "Library", Categories = categories });
     }
 
-    /// <summary>Adds a category. If it has several games, each of them is a category within it.</summary>
+    /// <summary>Adds a category. If it has many entries of several games, each game is a category within it.</summary>
     /// <returns>Null if it would be empty.</returns>
     private DocumentLink<LibraryCategoryDocument>? AddCategory(SheetEntry sheet)
     {
@@ -39,7 +42,8 @@ internal sealed class LibraryBuilder(
         {
             [] when sheet.Find("page") != null => Add(sheet, [], []),
             [] => null,
-            [var only] => Add(sheet, only.Entries, []),
+            _ when games.Length == 1 || games.Sum(static game => game.Entries.Count) <= MaxMixedEntries =>
+                Add(sheet, [.. games.SelectMany(static game => game.Entries)], []),
             _ => Add(sheet, [], [.. games.Select(game => Add(game.Game.Sheet, game.Entries, []))]),
         };
     }
@@ -67,9 +71,17 @@ internal sealed class LibraryBuilder(
             Enumerable.Range('a', 26).Select(letter => new LessonEntry { Activity = game.Link, PhonicsLevelDataSource = phonics.Letter((char)letter) }),
         ActivityDataSourceType.LetsCount when game.Game == GameRules.Counting =>
             new[] { "3", "5", "10" }.Select(count => data.Entry(game, _units[0], sheet with { Text = count }, data.Dealer([]))!),
+        ActivityDataSourceType.WordList when game.Game == GameRules.CountingAnimals => [CountAnimals(game, sheet)],
         _ when ActivityDataBuilder.IsOfUnit(game) => data.Entries(game),
         _ => null,
     };
+
+    /// <summary>The only entry of a game that chooses its animals itself, so that it is the same with all words.</summary>
+    private LessonEntry CountAnimals(Activity game, SheetEntry sheet)
+    {
+        var numbers = _units.First(static unit => unit.Words[0].Row.Kind == PartOfSpeech.Number);
+        return data.Entry(game, numbers, sheet, data.Dealer(numbers.Words))!;
+    }
 
     private IEnumerable<(LessonEntry Entry, Unit? Unit)> EntriesOfUnits(Activity game, SheetEntry sheet)
     {

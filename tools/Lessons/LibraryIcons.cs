@@ -16,18 +16,14 @@ internal sealed class LibraryIcons(ContentContext context, CurriculumTable table
 {
     private const string SongPictures = "Activities/Songs/SongStyleSelection/";
 
-    /// <summary>The name of the lines in which a shelf gives the picture of each rhyme.</summary>
+    /// <summary>The name of the lines in which a shelf gives the picture of each rhyme or film.</summary>
     private const string PictureLine = "picture";
 
     /// <summary>Gives a rhyme its picture, which both the library and the game's list of rhymes show.</summary>
     public void SetPicture(DocumentLink<NurseryRhymeDataSourceDocument> link, SheetEntry shelf)
     {
         var rhyme = (NurseryRhymeDataSourceDocument)documents.Get(link);
-        var name = rhyme.NurseryRhymeID!;
-        if (shelf.Entries(PictureLine).FirstOrDefault(line => line.Pair().Name == name) is { } line)
-            rhyme.IconOverride = icons.Add(line.Pair().Text, line);
-        else
-            context.Problem(shelf.File, shelf.Line, name, $"the rhyme has no line \"{PictureLine}\"");
+        rhyme.IconOverride = OfPictureLine(rhyme.NurseryRhymeID!, shelf);
     }
 
     /// <param name="unit">The unit whose words the entry plays, or null.</param>
@@ -37,6 +33,8 @@ internal sealed class LibraryIcons(ContentContext context, CurriculumTable table
     {
         if (entry.NurseryRhymeDataSource is { } rhyme)
             return ((NurseryRhymeDataSourceDocument)documents.Get(rhyme)).IconOverride;
+        if (entry.VideoDataSource is { } film)
+            return OfPictureLine(documents.NameOf(film)!, shelf);
         if (entry.SongDataSource is { } song)
             return OfSong(documents.NameOf(song)!, shelf);
         if (entry.TopicStorybookDataSource is { } topicBook)
@@ -48,6 +46,14 @@ internal sealed class LibraryIcons(ContentContext context, CurriculumTable table
         if (unit != null)
             return icons.Add(unit.Sheet["icon"], unit.Sheet);
         return entry.LetsCountDataSource is { } numbers ? OfNumber(numbers, shelf) : null;
+    }
+
+    private DocumentLink<IconDocument>? OfPictureLine(string name, SheetEntry shelf)
+    {
+        if (shelf.Entries(PictureLine).FirstOrDefault(line => line.Pair().Name == name) is { } line)
+            return icons.Add(line.Pair().Text, line);
+        context.Problem(shelf.File, shelf.Line, name, $"there is no line \"{PictureLine}\" for it");
+        return null;
     }
 
     private DocumentLink<IconDocument>? OfSong(string path, SheetEntry shelf)
