@@ -12,6 +12,7 @@ public sealed class TimelineDirector : Component
     private double _time;
     private double _secondsPastEnd;
     private bool _isAtEnd;
+    private bool _evaluatesAgain;
 
     public event Action<TimelineDirector>? Played;
 
@@ -126,6 +127,9 @@ public sealed class TimelineDirector : Component
             SafeEvents.Raise(Stopped, this, this);
     }
 
+    /// <summary>Lets a callback that has set the time have the timeline evaluated there in the same frame, right after the current evaluation.</summary>
+    public void EvaluateAgain() => _evaluatesAgain = true;
+
     /// <summary>Returns the object with a name in <see cref="References"/>, or null.</summary>
     public EngineObject? Resolve(string reference) =>
         References.TryGetValue(reference, out var resolved) && resolved.Exists() ? resolved : null;
@@ -148,6 +152,10 @@ public sealed class TimelineDirector : Component
         _secondsPastEnd = from + seconds - duration;
         graph.Root.MoveTo(to);
         graph.Evaluate(Math.Min(from, duration), to, _isAtEnd);
+        if (!_evaluatesAgain)
+            return;
+        _evaluatesAgain = false;
+        Advance(0);
     }
 
     internal override void OnActivated() => TimelinesModule.Current.Add(this);

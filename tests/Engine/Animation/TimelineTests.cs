@@ -147,6 +147,29 @@ public sealed class TimelineTests : EngineTest
     }
 
     [Fact]
+    public void TimelineCanBeEvaluatedAgainInTheFrameInWhichAClipSetsItsTime()
+    {
+        var jump = new TracedClip("jump", _trace);
+        jump.Then = (call, root) =>
+        {
+            if (call != "play")
+                return;
+            root.Time = 2;
+            _director.EvaluateAgain();
+        };
+        _track.AddClip(jump, 0, 1);
+        _track.AddClip(new TracedClip("target", _trace), 2, 1);
+        _director.Timeline = new Timeline("t", [_track]);
+        _director.Play();
+        _trace.Clear();
+        Step(1);
+        _trace.AssertAndClear("jump play", "jump frame", "jump pause", "target play", "target frame");
+        Assert.Equal(2, _director.Time);
+        Step(1);
+        Assert.Equal(2.1, _director.Time, 5);
+    }
+
+    [Fact]
     public void TimelineSignalAtTheEndIsSentOnceInEachLoop()
     {
         _track.AddClip(null, 0, 0.3);

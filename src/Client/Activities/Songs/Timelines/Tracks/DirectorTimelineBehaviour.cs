@@ -15,8 +15,10 @@ public sealed class DirectorTimelineBehaviour : TimelineBehaviour
 
     public override void OnBehaviourPlay(Playable playable, FrameInfo info)
     {
-        if (TestSongsActivity.Instance is { } harness && ConditionHolds(harness))
-            harness.Director.Time = GoToTime / FramesPerSecond;
+        if (TestSongsActivity.Instance is not { } harness || !ConditionHolds(harness))
+            return;
+        harness.Director.Time = GoToTime / FramesPerSecond;
+        harness.Director.EvaluateAgain();
     }
 
     private bool ConditionHolds(TestSongsActivity harness) => GoToTimeCondition switch
