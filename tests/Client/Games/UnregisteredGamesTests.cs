@@ -5,6 +5,7 @@ using Client.Activities.Activities2D.FindIt;
 using Client.Activities.Activities2D.Jigsaw;
 using Client.Entities.ActivityLauncher;
 using Client.Learning;
+using GameEngine;
 using GameWorld.Learning.Core;
 using Xunit;
 
@@ -50,9 +51,17 @@ public sealed class UnregisteredGamesTests : PlayedGame
             Until(AreDoorsShut, seconds: 4);
             // The next question would bring new doors.
             Assert.Equal(doors, PartsOf<Door>(game));
-            Tap(doors.Single(door => door.Answer.Text == word));
+            var found = doors.Single(door => door.Answer.Text == word);
+            var picture = found.SceneObject.Find("RevealableSprite")!.Get<SpriteRenderer>()!;
+            var size = picture.Bounds.Size.X;
+            Tap(found);
             Wait(2.8f);
             GameShot("2-found");
+            // The picture has grown, and still fits into the window.
+            Assert.Equal(3 * size, picture.Bounds.Size.X, 0.01f);
+            Assert.InRange(PlaceOf(picture.Bounds.Min).X, 0, Window.Width);
+            Assert.InRange(PlaceOf(picture.Bounds.Max).X, 0, Window.Width);
+            Assert.InRange(PlaceOf(picture.Bounds.Min).Y, 0, Window.Height);
         }
 
         UntilOver(seconds: 5);

@@ -14,7 +14,7 @@ public sealed class Door(Scope scope) : Physical2D(scope)
 {
     private const float SwingSeconds = 0.5f;
     private const float PauseSeconds = 0.3f;
-    private const float PictureSide = 1.25f;
+    private const float PictureSide = 0.85f;
 
     /// <summary>The relative width below which a door is hidden, because it would be drawn as a thin line.</summary>
     private const float ThinnestDoor = 0.01f;

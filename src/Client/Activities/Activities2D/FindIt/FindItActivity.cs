@@ -21,7 +21,7 @@ public sealed class FindItActivity(WordListActivityData activityData, ActivitySe
     private const int DoorCount = 3;
     private const float OpeningSeconds = 1;
     private const float RevealSeconds = 2;
-    private const float FoundSizeMultiple = 1.9f;
+    private const float FoundSizeMultiple = 3;
     private const float GrowSeconds = 1;
     private const float BeforeNextQuestionSeconds = 2;
 
