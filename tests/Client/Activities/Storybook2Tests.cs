@@ -80,9 +80,12 @@ public sealed class Storybook2Tests : PlayedActivity
     public void Storybook2OffersFullScreenAfterItsTitlePage()
     {
         OpenWithoutAutoplay();
-        Assert.Empty(All("EnterFullscreen"));
+        ShotAfter("reader-fullscreen-disabled", seconds: 0.5f);
+        Tap("EnterFullscreen");
+        Assert.Empty(All("ExitFullscreen"));
 
         TurnPage();
+        Shot("reader-fullscreen-enabled");
         Tap("EnterFullscreen");
         ShotAfter("reader-full", seconds: 0.5f);
         TurnPage();

@@ -45,14 +45,13 @@ public sealed partial class Storybook2UI
         _layout.ExitFullscreenButton.SceneObject.Destroy();
     }
 
-    /// <summary>Shows the button that enters full screen, which the title page does not offer.</summary>
+    /// <summary>Enables the button that enters full screen, which does not work on the title page.</summary>
     public void EnableFullscreenButton()
     {
         if (!EnableFullscreen || IsWidescreen)
             return;
         _layout.EnterFullscreenButton.SetButtonColour(FontColour.White);
         _layout.EnterFullscreenButton.Interactable = true;
-        Show(_layout.EnterFullscreenButton, !IsFullscreen);
     }
 
     /// <summary>
