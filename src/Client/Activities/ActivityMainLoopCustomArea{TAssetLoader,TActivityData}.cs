@@ -3,6 +3,7 @@ using System.Collections;
 using Client.Activities.CustomAreas;
 using Client.Areas;
 using Client.Areas.Transitions;
+using Client.EditorWorldData;
 using Client.Entities.ActivityLauncher;
 using Client.Enums;
 using GameWorld.Learning.Core;
@@ -43,6 +44,8 @@ public abstract class ActivityMainLoopCustomArea<TAssetLoader, TActivityData> : 
 
     public virtual bool PlayerStatic => false;
 
+    public override object? BackgroundMusicFMODKey => SelectedAreaDetail.Bgm?.FMODEventKey;
+
     public override bool IsCustomArea => true;
 
     public override bool DestroyActivityCameraAtFinish => false;
@@ -50,6 +53,8 @@ public abstract class ActivityMainLoopCustomArea<TAssetLoader, TActivityData> : 
     public override bool PlayerReturnToOriginalPositionOnComplete => false;
 
     ActivityMainLoop ICustomAreaActivity.MainLoop => this;
+
+    public override RuntimeObjectCamera? GetStartCameraData() => SelectedAreaDetail.ActivityCamera;
 
     public override LerpMode GetStartLerpMode() => LerpMode.Snap;
 

@@ -78,8 +78,6 @@ public sealed class FishingActivity(
 
     public FishingActivityVariant ActivityVariant => (FishingActivityVariant)AreaDetail.Variant!;
 
-    public override object? BackgroundMusicFMODKey => AreaDetail.Bgm?.FMODEventKey;
-
     public override bool PlayerStatic => true;
 
     internal static Player Child => GameWorldRuntime.Player;

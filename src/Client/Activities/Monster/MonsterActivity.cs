@@ -6,7 +6,6 @@ using Client.Account;
 using Client.Activities.Monster.Inputs;
 using Client.Activities.Monster.Physicals;
 using Client.Activities.Monster.Variants;
-using Client.EditorWorldData;
 using Client.Entities.ActivityLauncher;
 using Client.Learning;
 using Client.Physicals;
@@ -105,12 +104,8 @@ public sealed class MonsterActivity : ActivityMainLoopCustomArea<GenericActivity
 
     public MonsterActivityVariant ActivityVariant => (MonsterActivityVariant)AreaDetail.Variant!;
 
-    public override object? BackgroundMusicFMODKey => AreaDetail.Bgm?.FMODEventKey;
-
     /// <summary>The avatar's spell-fighting controller, which the wow moment needs again.</summary>
     internal AnimatorAsset PlayerAnimatorController { get; private set; } = null!;
-
-    public override RuntimeObjectCamera? GetStartCameraData() => AreaDetail.ActivityCamera;
 
     public override List<Transient> GetTransientsToExcludeFromPhysicalsReset() =>
         [.. base.GetTransientsToExcludeFromPhysicalsReset(), CreaturesContainer, .. CreaturesContainer.Creatures];

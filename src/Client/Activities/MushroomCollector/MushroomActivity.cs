@@ -9,7 +9,6 @@ using Client.Activities.MushroomCollector.Particles;
 using Client.Activities.MushroomCollector.Physicals;
 using Client.Activities.MushroomCollector.Variants;
 using Client.Cinecameras;
-using Client.EditorWorldData;
 using Client.Entities.ActivityLauncher;
 using Client.Physicals;
 using Client.Physicals.Characters;
@@ -63,11 +62,7 @@ public sealed partial class MushroomActivity(
 
     public MushroomActivityVariant ActivityVariant => (MushroomActivityVariant)SelectedAreaDetail.Variant!;
 
-    public override object? BackgroundMusicFMODKey => AreaDetail.Bgm?.FMODEventKey;
-
     private static Player Child => GameWorldRuntime.Player;
-
-    public override RuntimeObjectCamera? GetStartCameraData() => AreaDetail.ActivityCamera;
 
     /// <summary>Returns the classmates with their hats, because they celebrate with the child.</summary>
     public override List<Transient> GetTransientsToExcludeFromPhysicalsReset()

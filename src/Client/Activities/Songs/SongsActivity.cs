@@ -3,7 +3,6 @@ using Client.Activities.Songs.Selection;
 using Client.Activities.Songs.Shows;
 using Client.Activities.Songs.Timelines;
 using Client.Areas.Generated;
-using Client.EditorWorldData;
 using Client.Entities.ActivityLauncher;
 using Client.Enums;
 using Client.Physicals;
@@ -51,8 +50,6 @@ public sealed class SongsActivity : ActivityMainLoopCustomArea<DummyAssetLoader<
     public SongsActivityAreaCollection.AreaDetail? AreaDetail => SelectedAreaDetail as SongsActivityAreaCollection.AreaDetail;
 
     public override bool DisplayGMSequenceOnExit => false;
-
-    public override RuntimeObjectCamera? GetStartCameraData() => AreaDetail?.ActivityCamera;
 
     public override void Suspend()
     {
