@@ -63,7 +63,7 @@ public sealed class Storybook2Tests : PlayedActivity
     [Fact]
     public void Storybook2ReadsATappedLineUntilASpeechBubbleIsTapped()
     {
-        OpenWithoutAutoplay();
+        var book = OpenWithoutAutoplay();
         TurnPage();
         TurnPage();
         Assert.False(Shows(HighlightTag));
@@ -73,6 +73,13 @@ public sealed class Storybook2Tests : PlayedActivity
         Assert.True(IsReading("I like worms"));
         Assert.False(IsReading("Mole"));
         Until(static () => !Shows(HighlightTag), seconds: 5);
+
+        // A bubble finishes its sentence after the page has been turned.
+        Tap("Storybook2SpeechBubble");
+        Tap("RightButton");
+        Wait(0.5f);
+        Assert.False(book.SpeechBubblePlayingCoro!.IsDeleted);
+        Until(() => book.SpeechBubblePlayingCoro.IsDeleted, seconds: 5);
         Quit();
     }
 

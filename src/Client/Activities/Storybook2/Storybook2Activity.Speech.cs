@@ -81,12 +81,6 @@ public partial class Storybook2Activity
             yield return null;
     }
 
-    private void StopReading()
-    {
-        PlayingDialogueCoro?.Delete();
-        SpeechBubblePlayingCoro?.Delete();
-    }
-
     private IEnumerator ReadLine(PageDataNonEngine page, int line, List<FMODEvent> sounds)
     {
         var delays = new List<int>();

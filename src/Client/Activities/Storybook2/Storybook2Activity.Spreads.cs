@@ -49,7 +49,7 @@ public partial class Storybook2Activity
             yield break;
         if (playerTurnedThePage)
             PlayerTurnedThePage?.Invoke();
-        StopReading();
+        PlayingDialogueCoro?.Delete();
         if (IsTitlePage)
         {
             _ui.EnableFullscreenButton();
@@ -122,7 +122,6 @@ public partial class Storybook2Activity
 
     private void ApplySpread(Storybook2Data spread)
     {
-        StopReading();
         _currentSpread = spread;
         CurrentSpreadIndex = Spreads.IndexOf(spread);
         _ui.SetPageOverviewText(CurrentSpreadIndex + 1, Spreads.Count);
