@@ -34,7 +34,7 @@ public sealed class SongSheetTests : IDisposable
 
     [Theory]
     [InlineData("songs/Numbers.txt", "item      apples", "item      appels", "there is no picture for \"appels\"")]
-    [InlineData("songs/Numbers.txt", "limes", "lemons", "a board needs six different pictures")]
+    [InlineData("songs/Numbers.txt", "Strawberry", "Lemon", "a board needs six different pictures")]
     [InlineData("songs/Numbers.txt", "item      six ", "item      sicks ", "\"sicks\" is not in the list \"Number\"")]
     [InlineData("songs/Numbers.txt", "*[7-12]", "*[7-13]", "greater than the amount of options")]
     [InlineData("songs/Numbers.txt", "song  Plurals", "song  Fruit", "no member of SongStyleSelection")]
@@ -76,7 +76,7 @@ public sealed class SongSheetTests : IDisposable
     public void SongThatDoesNotCountShowsThePictureOfThePlural()
     {
         Assert.Empty(Build());
-        Assert.Contains("They're shorts.|Shorts,", _probe.SongsSheet);
+        Assert.Contains("They're hats.|Hats,", _probe.SongsSheet);
     }
 
     private static IEnumerable<string> FilesAt(string path) => File.Exists(path) ? [path] : Directory.GetFiles(path, "*", SearchOption.AllDirectories);

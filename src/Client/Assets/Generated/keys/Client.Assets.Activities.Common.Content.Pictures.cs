@@ -134,6 +134,8 @@ public enum Pictures
 	Carrots,
 	Potatoes,
 	Tomatoes,
+	Hats,
+	Shirts,
 	Afternoon,
 	Airport,
 	Ambulance,
