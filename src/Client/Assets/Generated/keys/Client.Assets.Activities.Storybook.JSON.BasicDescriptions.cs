@@ -16,4 +16,8 @@ public enum BasicDescriptions
 	Page6Data,
 	Page7Data,
 	Page8Data,
+	Page9Data,
+	Page10Data,
+	Page11Data,
+	Page12Data,
 }

@@ -16,4 +16,6 @@ public enum HowOldAreYou
 	Page6Data,
 	Page7Data,
 	Page8Data,
+	Page9Data,
+	Page10Data,
 }

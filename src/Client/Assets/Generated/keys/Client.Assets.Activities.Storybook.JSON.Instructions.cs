@@ -18,4 +18,6 @@ public enum Instructions
 	Page8Data,
 	Page9Data,
 	Page10Data,
+	Page11Data,
+	Page12Data,
 }

@@ -18,4 +18,6 @@ public enum Plurals
 	Page8Data,
 	Page9Data,
 	Page10Data,
+	Page11Data,
+	Page12Data,
 }
