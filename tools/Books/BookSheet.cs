@@ -19,6 +19,7 @@ internal static class BookSheet
     private const int PictureHeight = CellWidth / 2;
     private const int TextHeight = 150;
     private const int Border = 12;
+    private const int TextMargin = 10;
     private const int LineHeight = 30;
     private const float BookFontSize = 26;
     private const int CellHeight = PictureHeight + TextHeight;
@@ -116,7 +117,6 @@ internal static class BookSheet
 
     private static void DrawSpread(SKCanvas canvas, BookPainter painter, BookSpread spread, SKFont font)
     {
-        const int TextMargin = 10;
         canvas.Save();
         canvas.ClipRect(SKRect.Create(BookLayout.Width, BookLayout.HeightOf(spread)));
         painter.PaintSpread(canvas, spread);
@@ -125,12 +125,26 @@ internal static class BookSheet
         foreach (var (side, page) in spread.Pages.Index())
         {
             var y = PictureHeight + LineHeight;
-            foreach (var line in TextOf(page))
+            foreach (var line in TextOf(page).SelectMany(line => Wrap(line, font)))
             {
                 canvas.DrawText(line, side * CellWidth / 2f + TextMargin, y, SKTextAlign.Left, font, ink);
                 y += LineHeight;
             }
         }
+    }
+
+    /// <summary>Breaks a line between words wherever it would reach the text of the next page.</summary>
+    private static IEnumerable<string> Wrap(string line, SKFont font)
+    {
+        const float Width = CellWidth / 2f - 2 * TextMargin;
+        while (font.MeasureText(line) > Width)
+        {
+            var end = line.LastIndexOf(' ', font.BreakText(line, Width));
+            yield return line[..end];
+            line = line[(end + 1)..];
+        }
+
+        yield return line;
     }
 
     private static void DrawBubbles(SKCanvas canvas, LevelBookWriter writer, BookPainter painter, BookSpread spread, SKFont font)
