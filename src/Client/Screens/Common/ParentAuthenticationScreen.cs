@@ -12,7 +12,7 @@ namespace Client.Screens.Common;
 /// <summary>The parental gate. Before a feature for parents opens, it asks a question that a young child can't answer.</summary>
 public sealed class ParentAuthenticationScreen(Scope scope) : Physical(scope)
 {
-    /// <summary>The tutor's "Go and get Mummy or Daddy!".</summary>
+    /// <summary>The tutor's "Go and get a grown-up!".</summary>
     private const string FetchParentsLine = "General_GW_25GF_GAHS";
 
     private ParentDashboardBlockeerScreenLayout _layout = null!;
