@@ -194,6 +194,7 @@ public sealed class MiniMemoryMainLoop(WordListActivityData activityData, Activi
         _layout.ReadyButton.ClearClicked();
         foreach (var card in _allCards)
         {
+            FMODEvent.PlayOneShot(this, MemorySounds.sfx_CardFlip);
             card.RotateCardToHide();
             yield return BetweenHiddenCardsSeconds;
         }
