@@ -76,6 +76,25 @@ public sealed class IntroTests : EndToEndTestBase
         Until(static () => Has(InGameFlags.WorldTutorial_DidStartStorybookWithSquirrel), 3);
     }
 
+    [Fact]
+    public void AnswerTutorialStartsAgainAfterAnotherAnswerThanTheOneItShows()
+    {
+        IsNewChild = false;
+        var squirrel = _npcs.Visit(ActorNames.Squirrel);
+        Flags.Set(InGameFlags.WorldTutorial_DidStartStorybookWithSquirrel, false);
+        var tutorial = (WorldTutorial)Here.Tutorial!;
+        StartingStorybookWithSquirrel.Add(tutorial);
+        tutorial.NextSequence();
+        var first = tutorial.SequenceCurrent;
+        Tap(squirrel.Actor.SceneObject);
+        Find("TutorialHand/Tapping");
+        Tap("Response2");
+        Until(() => tutorial.SequenceCurrent != first, 3);
+        Frames(1);
+        Assert.IsType<StartingStorybookWithSquirrel>(tutorial.SequenceCurrent);
+        Assert.False(Has(InGameFlags.WorldTutorial_DidStartStorybookWithSquirrel));
+    }
+
     /// <summary>When the tutor leaves, the controls of the world return. They would cover an open book.</summary>
     [Fact]
     public void TutorDoesNotVisitAChildWhoHasJustChosenABook()
