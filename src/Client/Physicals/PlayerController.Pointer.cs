@@ -179,7 +179,7 @@ public sealed partial class PlayerController
             _lockedUntilMouseUp = true;
             CancelCurrentInteraction();
         }
-        else if (_currentInteractable == null)
+        else
         {
             DoHoldMove(result);
         }
