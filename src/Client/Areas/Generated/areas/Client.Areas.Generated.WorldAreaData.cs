@@ -1095,8 +1095,8 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			DoorwayToFishing.FadeColor = new Color(0f, 0f, 0f, 1f);
 			DoorwayToFishing.FadeDuration = 2f;
 			DoorwayToFishing.InteractionPoint = new Vector3(17f, 0f, 1.4f);
-			DoorwayToFishing.LocalScale = new Vector3(1.7f, 2.2f, 0.8f);
-			DoorwayToFishing.Position = new Vector3(17f, 1.1f, 1.7f);
+			DoorwayToFishing.LocalScale = new Vector3(1.7f, 1.2f, 0.8f);
+			DoorwayToFishing.Position = new Vector3(17f, 0.6f, 1.7f);
 			DoorwayToFishing.Rotation = new Quaternion(0f, 1f, 0f, 0f);
 			DoorwayToFishing.TargetArea = Client.Areas.AreaNames.FishingHole;
 			DoorwayToFishing.TargetTriggerName = "Entrance";
