@@ -52,10 +52,11 @@ public static class ObjectPicture
         return camera;
     }
 
-    /// <summary>Draws only this object, and destroys the camera.</summary>
+    /// <summary>Draws only this object, without its particles, and destroys the camera.</summary>
     internal static void DrawAlone(SceneObject thing, Camera camera)
     {
         var parts = thing.GetBelow<Transform>().ConvertAll(static part => part.SceneObject);
+        parts.RemoveAll(static part => part.Get<ParticleSystem>() != null);
         var layers = parts.ConvertAll(static part => part.Layer);
         parts.ForEach(static part => part.Layer = (int)Layers.RenderTexture);
         camera.Draw();
