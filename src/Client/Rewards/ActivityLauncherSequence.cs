@@ -104,7 +104,7 @@ public sealed class ActivityLauncherSequence : Scope
 
         var prompt = SetDependant(YesNoPrompt.Create());
         prompt.SnapButtonGroupToTheBottom();
-        prompt.ShowTopic(_launcher.SceneObject);
+        ShowTopic(prompt);
         prompt.Confirmed += () => _confirmed = true;
         SubscribeToSignal(KPromptShowFinished, prompt, () => JumpTo(KPromptShow));
         yield return prompt;
@@ -176,6 +176,15 @@ public sealed class ActivityLauncherSequence : Scope
         _launcherParent = _launcher.Transform.Parent;
         if (_launcher.SceneObject != _cutscene && _cutscene.Find(KLauncherContainer) is { } launcherContainer)
             _launcher.SetParent(launcherContainer);
+    }
+
+    /// <summary>Shows a picture of the launcher without the player, who may be its child during the cutscene.</summary>
+    private void ShowTopic(YesNoPrompt prompt)
+    {
+        var seat = _player.Transform.Parent;
+        _player.Transform.SetParent(_playerParent);
+        prompt.ShowTopic(_launcher.SceneObject);
+        _player.Transform.SetParent(seat);
     }
 
     /// <summary>Handles a signal of the timeline until the owner is deleted.</summary>
