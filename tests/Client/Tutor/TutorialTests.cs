@@ -86,6 +86,22 @@ public sealed class TutorialTests : EndToEndTestBase
         Until(() => game.FramesRun > frames, 1);
     }
 
+    [Fact]
+    public void TutorSkipsHisRemainingLinesWhenHisSpeechIsAborted()
+    {
+        Tutor.EnterHub();
+        ThreeLineSequence step = null!;
+        Tutor.StartActivity((tutorial, loop) =>
+        {
+            step = new ThreeLineSequence(tutorial, loop);
+            tutorial.AddSequence(step);
+        });
+        Until(() => Tutor.Heard.Contains("Robot_2LRS_AD"));
+        step.AbortMonkeyCurrentSpeech();
+        Until(() => step.IsEndedSuccessfully);
+        Assert.Equal(["Robot_1LRS_MI", "Robot_2LRS_AD"], Tutor.Heard.FindAll(static name => name.StartsWith("Robot_", StringComparison.Ordinal)));
+    }
+
     private UITutorialSpots StartTutorial()
     {
         Tutor.EnterHub();
@@ -131,6 +147,17 @@ public sealed class TutorialTests : EndToEndTestBase
             if (accepted)
                 yield return PlayMonkeyTutorials(script.B, [1, 2]);
             ResumeActivity();
+        }
+    }
+
+    /// <summary>A tutorial step in which the tutor speaks three lines.</summary>
+    private sealed class ThreeLineSequence(UITutorialSpots tutorial, ActivityMainLoop loop) : TutorialMonkeySequence(tutorial, loop)
+    {
+        protected override IEnumerator Begin()
+        {
+            yield return base.Begin();
+            yield return LoadScript(Client.Assets.Common.Data.RobotMonkeyScript);
+            yield return PlayMonkeyTutorials(Script, [1, 2, 3]);
         }
     }
 }
