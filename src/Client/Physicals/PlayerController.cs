@@ -14,9 +14,6 @@ public sealed partial class PlayerController : ActorController
     /// <summary>The time without input after which the pointer's particles end, in milliseconds.</summary>
     private const int ParticleResetMilliseconds = 100;
 
-    /// <summary>The maximum change of the animator's walk speed per second.</summary>
-    private const float MaxPaceChange = 6;
-
     /// <summary>The distance in metres at which the player's walk to something has been long enough, even if another child stands at its place.</summary>
     private const float BlockedReach = 1;
 
@@ -153,16 +150,13 @@ public sealed partial class PlayerController : ActorController
         FacePathDirection();
     }
 
-    /// <summary>Updates the walk animation while the player follows the pointer. The pace depends on the pointer's distance, so changes are smoothed.</summary>
+    /// <summary>Updates the walk animation while the player follows the pointer. The pace depends on the pointer's distance.</summary>
     private void UpdateWalkAnimation()
     {
         var pace = JourneySpeed.Default;
         DetermineJourneySpeed(ref pace);
         Journey.AdjustJourneySpeed(ref pace, pace, Position, Agent.Destination);
-        var wanted = Journey.GetMaxAnimSpeed(pace) * Journey.ShareOfTopSpeed(Agent);
-        var shown = Animator.GetFloat(ActorAnimations.Parameters.WalkSpeed);
-        var most = MaxPaceChange * DeltaTimeSeconds;
-        SetAnimFloat(ActorAnimations.Parameters.WalkSpeed, Math.Clamp(wanted, shown - most, shown + most));
+        SetAnimFloat(ActorAnimations.Parameters.WalkSpeed, Journey.GetMaxAnimSpeed(pace) * Journey.ShareOfTopSpeed(Agent));
     }
 
     private void AreaEntered(Area area) => StopMoving();
