@@ -198,7 +198,6 @@ public sealed partial class MushroomActivity(
         _squirrel.SetTexture(_squirrelTexture);
         _squirrel.ActorController.Warp(AreaDetail.Squirrel);
         _squirrel.ActorController.SetAsStatic();
-        _squirrel.IgnoreRaycast = true;
 
         Hud.Instantiate();
         Hud.SetBots(Collectors.Collectors);

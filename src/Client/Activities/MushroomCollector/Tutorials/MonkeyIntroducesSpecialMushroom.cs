@@ -56,8 +56,6 @@ public sealed class MonkeyIntroducesSpecialMushroom(UITutorialSpots tutorial, Mu
     {
         yield return base.Begin();
         var mushroom = _specialMushroom!;
-        // Keeps magnets from taking the mushroom, which is for the child to pick.
-        mushroom.IsSucked = true;
         Activity.Collectors.IgnoreMushrooms(true);
         DenyMoving(true);
         yield return LoadScript();
