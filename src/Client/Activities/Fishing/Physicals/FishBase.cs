@@ -274,16 +274,8 @@ public abstract class FishBase : MotionPhysical
     protected void SwimAway()
     {
         SetTapable(false);
-        LetTapsThrough();
         CreateSwimAction(0.5f, willTurnAround: false, attachBubbleParticle: true);
         IsLeaving = true;
-    }
-
-    /// <summary>Keeps the fish from taking taps that are meant for another one behind it.</summary>
-    private void LetTapsThrough()
-    {
-        foreach (var collider in Colliders!)
-            collider.SceneObject.Layer = IgnoreRaycastLayer;
     }
 
     private void Animate(Animation animation) => AnimationUtility.Play(Animator, animation, crossfadeDuration: CrossfadeDuration);
