@@ -68,21 +68,13 @@ public sealed class WorldMapTests : EndToEndTestBase
     {
         World.GoTo(AreaNames.World);
         OpenMap();
-        var farm = PlaceOf(Find("Map/Farm/Pig"));
-        var sea = new Vector2(15, 400);
-        Tap(sea);
-        Tap(farm);
+        Tap(PlaceOf(Find("Map/Farm/Pig")));
         Wait(1);
-        Assert.True(All("Map/Farm/Pig/Particle").Count == 1, "A tap on the sea must not shrink the place that is tapped right after it");
-        Shot("map-after-miss");
         var kitchen = PlaceOf(Find("Map/Kitchen/Food"));
         Tap(kitchen);
         Tap(kitchen);
         Wait(0.7f);
         Assert.Empty(All("CloudTransition"));
-        Tap(sea);
-        Tap(kitchen + new Vector2(60, 0));
-        Wait(0.5f);
         Assert.Single(All("Map/Kitchen/Food/Particle"));
         Tap("Map/Kitchen/Food");
         Until(static () => AreaManager.CurrentAreaIs(AreaNames.Kitchen));

@@ -9,7 +9,6 @@ using Client.Physicals;
 using Client.Screens.Fitting;
 using GameEngine;
 using Tech.Engine;
-using Tech.Flow;
 using Velmont.Wrenfold.Shared.Account;
 
 namespace Client.Screens.WorldMap;
@@ -47,7 +46,6 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
     /// <summary>Whether the latest press has enlarged a place. It must not choose a destination there, too.</summary>
     private bool _hasPressEnlarged;
 
-    private Transient? _dismissal;
     private SceneObject _playerMarker = null!;
     private Vector3 _mapInitialScale;
     private Vector3 _locationInitialScale;
@@ -89,8 +87,6 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
     {
         if (!VelmontInput.GetMouseButtonDown(0))
             return;
-        // A tap beside the enlarged place may just have started to dismiss it.
-        _dismissal?.Delete();
         _hasPressEnlarged = false;
         _hits.Clear();
         GameCanvas.GraphicRayCaster.CollectHits(VelmontInput.mousePosition, _hits);
@@ -105,7 +101,7 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
 
         if (_selectedLocation != null && _hits.Exists(hit => hit.SceneObject == _selectedLocation))
             return;
-        _dismissal = NewScheduleOnce(DismissDelayMilliseconds, () => Dismiss(resetAnim: true));
+        NewScheduleOnce(DismissDelayMilliseconds, () => Dismiss(resetAnim: true));
     }
 
     /// <summary>Enlarges a place and enables its links. The links of all other places are disabled.</summary>
