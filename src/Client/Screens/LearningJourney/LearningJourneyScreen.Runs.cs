@@ -93,9 +93,7 @@ public sealed partial class LearningJourneyScreen
         yield return variation?.Initialise();
         // The hub may not have been entered yet, and two changes of area must not overlap.
         yield return _enteringWorld;
-        var enteringArea = NewCoroutine(() => ActivityAreaSwitcher.SwitchArea(config.Type));
-        LoadingIcon.Show(enteringArea);
-        yield return enteringArea;
+        yield return ActivityAreaSwitcher.SwitchArea(config.Type);
 
         var exitTransition = TransitionHelper.CreateTransition(this, TransitionType.CircleFade)!;
         var sequence = new ActivitySequence(

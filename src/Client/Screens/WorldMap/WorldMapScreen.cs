@@ -206,10 +206,7 @@ public sealed class WorldMapScreen : Screen
     {
         _interface.Delete();
         _transition.Pause(true);
-        var enteringArea = AreaManager.EnterArea(destination.AreaName, destination.DestinationObject, TransitionType.None);
-        // The clouds are paused until the area has loaded.
-        LoadingIcon.Show(enteringArea);
-        yield return enteringArea;
+        yield return AreaManager.EnterArea(destination.AreaName, destination.DestinationObject, TransitionType.None);
         _transition.Pause(false);
         yield return Close();
     }
