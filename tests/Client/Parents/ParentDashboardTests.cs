@@ -107,7 +107,7 @@ public sealed class ParentDashboardTests : ParentTestBase
         Assert.Equal(reply == null, All("IncorrectAnswerMessage").Any());
         Assert.Equal(name, Pellora.WorldService!.Avatar.StudentData.Name);
         Assert.Equal(minutes, FreePlaySettings.FreePlayDuration);
-        Assert.Equal("", Find("AnswerField").Get<UiInputField>()!.Text);
+        Assert.Equal(mistake != 0, Find("AnswerField").Get<UiInputField>()!.Text == "");
     }
 
     [Fact]

@@ -104,7 +104,6 @@ public sealed class ParentAuthenticationScreen(Scope scope) : Physical(scope)
         _layout.CloseButton.SceneObject.Active = !asksForTime;
         _layout.DescriptionText.Text = DescriptionOf(mode);
         _parentAuthenticationDisplay.SetButtonText(asksForTime ? Strings.Dashboard.Settings.SaveButton : Strings.PasswordRecovery.Submit);
-        _parentAuthenticationDisplay.Focus();
         if (asksForTime)
             TutorVoice.Say(FetchParentsLine, Scope);
         else

@@ -2,7 +2,6 @@ using System;
 using System.Globalization;
 using Client.Layouts.Screens.ParentDashboard.Internals.ParentAuthorisationDisplay;
 using Client.Localisation;
-using EngineWidgets;
 using GameEngine;
 using Tech.Engine;
 using Tech.General;
@@ -45,9 +44,6 @@ public sealed class ParentAuthorisationDisplay : Physical
 
     public void ResetAnswerText() => _layout.AnswerInputField.Text = "";
 
-    /// <summary>Gives the answer field the keyboard focus, except on devices with an on-screen keyboard.</summary>
-    public void Focus() => _layout.AnswerInputField.Get<TraversableInput>()!.Focus();
-
     private void Ask()
     {
         var previousAnswer = _answer;
@@ -74,6 +70,5 @@ public sealed class ParentAuthorisationDisplay : Physical
         }
 
         Ask();
-        Focus();
     }
 }

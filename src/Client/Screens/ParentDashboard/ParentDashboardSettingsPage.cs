@@ -109,8 +109,6 @@ public sealed class ParentDashboardSettingsPage(Scope scope, ParentDashboardScre
             if (response.Value == GenericPopup.ResponseState.Confirmed)
                 SaveName(_layout.AvatarInputField.Text);
             ShowStoredName();
-            // Otherwise the child could read the answer.
-            _question!.ResetAnswerText();
         };
     }
 }
