@@ -25,6 +25,7 @@ namespace Client.Screens.Fitting;
 /// <summary>The UI of the wardrobe: a mirror, the coin counter, and tabs with colours and outfits.</summary>
 public sealed partial class FittingInterface : Physical
 {
+    private const int PreparedItemSlots = 60;
     private const float HalfMirrorHeightMetres = 0.72f;
 
     /// <summary>The depth in metres of the part of the room that the mirror shows behind the avatar: the whole rug, but not the wardrobe.</summary>
@@ -136,7 +137,7 @@ public sealed partial class FittingInterface : Physical
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
-        _itemSlotPool = new PhysicalPool<ItemSlot>(Scope, _slotTemplate, 0);
+        _itemSlotPool = new PhysicalPool<ItemSlot>(Scope, _slotTemplate, PreparedItemSlots);
         Layout = new AvatarCustomisationNewLayout(SceneObject);
         Layout.GenericPanel.Active = false;
         SetUpMirror();
