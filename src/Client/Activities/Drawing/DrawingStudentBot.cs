@@ -100,7 +100,6 @@ public sealed class DrawingStudentBot : StudentBot
 
     public IEnumerator PutAwayEasel(bool sitdown)
     {
-        IgnoreRaycast = true;
         _paintLogic.RemoveProps();
         DrawingEasel.Pack();
         PlayAnimation(Moves.ArtclassEaselPack, crossfadeDuration: Actor.UsualCrossfadeSeconds);
