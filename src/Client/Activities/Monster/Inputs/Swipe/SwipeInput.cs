@@ -201,7 +201,7 @@ public sealed class SwipeInput : IInput
     private static SpellHint? FindHintUnderPointer()
     {
         var ray = GameCamera.VirtualCameraRender.RayThrough(VelmontInput.mousePosition);
-        return Scope.RaycastAll(ray, float.PositiveInfinity, 1 << InteractLayer).Select(static hit => hit.Physical).OfType<SpellHint>().FirstOrDefault();
+        return Scope.Raycast(ray, float.PositiveInfinity, 1 << InteractLayer).Physical as SpellHint;
     }
 
     private void SpawnLearningItems()
