@@ -23,8 +23,11 @@ public sealed class FishingOtter : ActivityBeat<FishingActivity>
     /// <summary>The offset from the otter to a point in front of it, when it faces the child at the screen.</summary>
     private static readonly Vector3 DefaultDirection = new(0, 0, -5);
 
-    /// <summary>The offset from the otter's place to the point at which it breaks the surface.</summary>
-    private static readonly Vector3 WaterSpot = new(-0.4f, 0, -1.2f);
+    /// <summary>The offset from the otter's place to the point at which it leaves the water.</summary>
+    private static readonly Vector3 EmergingSpot = new(-0.4f, 0, -1.2f);
+
+    /// <summary>The offset from the otter's place to the point at which it dives into the water.</summary>
+    private static readonly Vector3 DivingSpot = new(1, 0, -1.2f);
 
     /// <summary>The animations that clapping must not interrupt.</summary>
     private static readonly Animation[] BusyAnimations =
@@ -53,7 +56,7 @@ public sealed class FishingOtter : ActivityBeat<FishingActivity>
         Actor.ActorController.SetAsStatic();
         Actor.ActorController.Warp(Activity.AreaDetail.NPCSpot);
         Actor.PlayAnimation(OtterMoves.DiveIn2, crossfadeDuration: 0);
-        BreakSurface<Splash>();
+        BreakSurface<Splash>(EmergingSpot);
     }
 
     public void Animate(Animation animation) => Actor.PlayAnimation(animation, crossfadeDuration: CrossfadeSeconds);
@@ -92,12 +95,12 @@ public sealed class FishingOtter : ActivityBeat<FishingActivity>
     {
         SetDefaultRotation();
         yield return Celebrate(OtterMoves.TalkCheer);
-        NewScheduleOnce(DiveMs, BreakSurface<SplashWithRipple>);
+        NewScheduleOnce(DiveMs, () => BreakSurface<SplashWithRipple>(DivingSpot));
         yield return Celebrate(OtterMoves.DiveIn);
         Actor.SetActive(false);
     }
 
-    private void BreakSurface<T>() where T : Splash => Splash.Spawn<T>(Activity, (Actor.Position + WaterSpot) with { Y = 0 });
+    private void BreakSurface<T>(Vector3 spot) where T : Splash => Splash.Spawn<T>(Activity, (Actor.Position + spot) with { Y = 0 });
 
     private void LookAwayFromFish(Animation animation)
     {
