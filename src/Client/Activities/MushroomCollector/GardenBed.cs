@@ -82,6 +82,9 @@ public sealed class GardenBed : ActivityBeat<MushroomActivity>
     /// <summary>Ends when all mushrooms of the latest reveal have grown and been taken; null before the first.</summary>
     public Barrier? MushroomCollected { get; private set; }
 
+    /// <summary>Whether mushrooms of the latest reveal are still coming up.</summary>
+    public bool IsSpawning { get; private set; }
+
     /// <summary>
     /// Chooses the kinds of special mushrooms for one of the first games. Later games first use up what is left of these, and then grow random kinds.
     /// </summary>
@@ -146,6 +149,7 @@ public sealed class GardenBed : ActivityBeat<MushroomActivity>
         var secondaryCount = Rand.NextInt(Settings.SecondaryMushroomMin, Settings.SecondaryMushroomMax + 1) / divisor;
         var specialIndex = canSpawnSpecialMushroom ? Rand.NextInt(primaryCount + secondaryCount) : None;
 
+        IsSpawning = true;
         MushroomCollected = NewBarrier();
         // Keeps the barrier open until the last mushroom has come up, even if all others have been picked.
         var spawning = NewTransient();
@@ -154,6 +158,7 @@ public sealed class GardenBed : ActivityBeat<MushroomActivity>
         yield return SpawnRing(primaryCount, secondaryCount, specialIndex, primary: false);
         callback(MushroomCollected);
         spawning.Delete();
+        IsSpawning = false;
         OnSpawnMushroomsFinished?.Invoke();
     }
 

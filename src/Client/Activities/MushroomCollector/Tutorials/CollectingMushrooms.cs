@@ -2,6 +2,7 @@ using System.Collections;
 using Client.Activities.Common.UITutorial;
 using Client.Activities.MushroomCollector.Mushrooms;
 using Client.Screens;
+using Tech.Flow;
 using ActivityState = Client.Activities.MushroomCollector.MushroomActivity.ActivityState;
 
 namespace Client.Activities.MushroomCollector.Tutorials;
@@ -19,15 +20,14 @@ public sealed class CollectingMushrooms(UITutorialSpots tutorial, MushroomActivi
     protected override IEnumerator Begin()
     {
         activity.Collectors.IgnoreMushrooms(true);
-        var growing = activity.NewTransient();
-        GardenBed.OnSpawnMushroomsFinished += growing.Delete;
-        growing.Deleted += _ => GardenBed.OnSpawnMushroomsFinished -= growing.Delete;
-        yield return growing;
+        // If the child stood in a bed before the tutor had finished, they may all have come up already.
+        if (PresentOptions.Instance!.CorrectBed.IsSpawning)
+            yield return WaitForLastMushroom();
 
         var child = GameWorldRuntime.Player;
         Tutorial.RemoveAllSpots();
         Tutorial.AddSpot3D(child.SceneObject);
-        Tutorial.AddSpot3D(PresentOptions.Instance!.CorrectBed.Signpost.TutorialSceneObject);
+        Tutorial.AddSpot3D(PresentOptions.Instance.CorrectBed.Signpost.TutorialSceneObject);
         MushroomBaseTutorial.DenyMoving(false);
         Mushroom? last = null;
         for (var shown = 0; shown < collectNum && Mushroom.NearestTo(child.Position, except: last) is { } mushroom; shown++)
@@ -44,6 +44,14 @@ public sealed class CollectingMushrooms(UITutorialSpots tutorial, MushroomActivi
     {
         MushroomBaseTutorial.DenyMoving(false);
         yield break;
+    }
+
+    private Transient WaitForLastMushroom()
+    {
+        var growing = activity.NewTransient();
+        GardenBed.OnSpawnMushroomsFinished += growing.Delete;
+        growing.Deleted += _ => GardenBed.OnSpawnMushroomsFinished -= growing.Delete;
+        return growing;
     }
 
     private IEnumerator PointUntilAnyIsTaken(Mushroom mushroom)
