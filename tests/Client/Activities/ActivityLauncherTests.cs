@@ -72,12 +72,12 @@ public sealed class ActivityLauncherTests : EndToEndTestBase
         const float FlatMetres = 0.5f;
         World.GoTo(area);
         Until(static () => Launchers.Count > 0 && Launchers.TrueForAll(static launcher => launcher.IsInstatiated));
-        var colliders = Launchers.SelectMany(static launcher => launcher.SceneObject.GetBelow<BoxCollider>());
-        var bodies = colliders.Where(static body => body.Size.Y > FlatMetres).ToArray();
+        var colliders = Launchers.SelectMany(static launcher => launcher.SceneObject.GetBelow<Collider>());
+        var bodies = colliders.Where(static body => body.Bounds.Size.Y > FlatMetres).ToArray();
         Assert.NotEmpty(bodies);
         Assert.All(bodies, static body =>
         {
-            var middle = body.Transform.PointToWorld(body.Centre with { Y = 0 });
+            var middle = body.Bounds.Centre with { Y = 0 };
             Assert.False(Navigation.NearestPoint(middle, 0.3f, Navigation.AllAreas, out _), $"{body.SceneObject.Name} at {middle} is on walkable ground");
         });
     }

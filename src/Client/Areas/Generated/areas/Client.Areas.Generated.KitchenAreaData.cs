@@ -113,9 +113,9 @@ public sealed class KitchenAreaData : Client.Physicals.WorldData.AreaData
 			ActivityLaunchers_MonsterKitchenActivityLauncher.ActivityType = Client.Learning.EngineActivityType.Battle;
 			ActivityLaunchers_MonsterKitchenActivityLauncher.ActivityVariation = Client.Areas.AreaNames.Monster_Kitchen;
 			ActivityLaunchers_MonsterKitchenActivityLauncher.ActivityVariationSpecified = true;
-			ActivityLaunchers_MonsterKitchenActivityLauncher.InteractionPoint = new Vector3(5.8f, 0f, -0.95f);
+			ActivityLaunchers_MonsterKitchenActivityLauncher.InteractionPoint = new Vector3(4.8f, 0f, -0.95f);
 			ActivityLaunchers_MonsterKitchenActivityLauncher.LocalScale = new Vector3(1f, 1f, 1f);
-			ActivityLaunchers_MonsterKitchenActivityLauncher.Position = new Vector3(6.9f, 0f, -0.9f);
+			ActivityLaunchers_MonsterKitchenActivityLauncher.Position = new Vector3(5.9f, 0f, -0.9f);
 			ActivityLaunchers_MonsterKitchenActivityLauncher.RepresentativeObjectAssetKey = Client.Assets.World.Physicals.ActivityLaunchers.MonsterKitchenLauncher;
 			ActivityLaunchers_MonsterKitchenActivityLauncher.Rotation = new Quaternion(0f, 1f, 0f, -4.371139E-08f);
 			ActivityLaunchers_MonsterKitchenActivityLauncher.UseInteractionPoint = true;
