@@ -44,13 +44,11 @@ public sealed class GWFollowBreadcrumbs : AutoAIMode
         if (trail.IsRebuildPending)
             return null;
 
-        var destination = trail.CalculateDestination();
-        var camera = GameCamera.GetMainCamera();
-        if (trail.HasGoal && camera.PixelArea.Contains(camera.WorldToScreen(destination).AsVector2()))
-            return destination;
         // A room without a game or friend has no destination, so the child would never leave it.
-        var exit = BreadCrumbs.IsTrailArea(area.AreaName) ? null : area.GetDoorwayToArea(AreaNames.World);
-        return exit?.Position ?? Controller.Position;
+        var exit = trail.HasGoal || BreadCrumbs.IsTrailArea(area.AreaName) ? null : area.GetDoorwayToArea(AreaNames.World);
+        var destination = exit?.Position ?? trail.CalculateDestination();
+        var camera = GameCamera.GetMainCamera();
+        return camera.PixelArea.Contains(camera.WorldToScreen(destination).AsVector2()) ? destination : Controller.Position;
     }
 
     private void Navigate()
