@@ -4,8 +4,10 @@ using Client.Activities;
 using Client.Areas;
 using Client.Areas.Generated;
 using Client.Areas.Guidance;
+using Client.Stories;
 using Client.UIs.DebugMenu;
 using Tests.Support;
+using Velmont.Wrenfold.Shared.World;
 using Xunit;
 using static Tests.Support.GameState;
 
@@ -14,6 +16,7 @@ namespace Tests.AutoplayWorld;
 public sealed class WorldRun : WorldAutoplayTestBase
 {
     private const int ActivitiesPerLap = 2;
+    private const int MaxStorySeconds = 2 * 60 * 60;
     private const int MaxSecondsPerActivity = 30 * 60;
 
     /// <summary>The areas in which the trail is followed, one in each lap, because the trail never leaves its area.</summary>
@@ -23,12 +26,10 @@ public sealed class WorldRun : WorldAutoplayTestBase
 
     [Theory]
     [MemberData(nameof(Seeds))]
-    public void AutoplayFollowsTheTrailPlaysActivitiesAndWalksInEveryArea(int seed)
+    public void AutoplayFollowsTheStoryPlaysActivitiesAndWalksInEveryArea(int seed)
     {
         EnterWorld(seed);
-
-        // While a story is under way the trail leads to its next NPC, whom the automatic player taps only by chance.
-        DebugMenuStoryItems.SkipCurrentThread();
+        PlayUntil(static () => StoryThreadStarter.DefaultStoryThread.State == StoryState.Finished, MaxStorySeconds, "the end of the story");
         ActivityManager.Instance!.ActivityFinished += sequence => _launchedActivities += sequence is { Completed: true, ActivityLauncher: not null } ? 1 : 0;
         for (var lap = 0; lap < 2 || HasTimeLeft; lap++)
         {

@@ -4,14 +4,18 @@ using Client;
 using Client.Activities;
 using Client.Activities.Songs;
 using Client.Activities.Songs.Selection;
+using Client.Areas;
 using Client.Dialogue;
+using Client.Screens;
 using Client.Screens.Common;
 using Client.Screens.Fitting;
 using Client.Screens.GenderSelect;
 using Client.Screens.MiniReport;
 using Client.Screens.SetupFlow;
+using Client.Stories;
 using GameEngine;
 using Tech.Engine;
+using Tech.General;
 
 namespace Tests.Support;
 
@@ -65,6 +69,16 @@ internal sealed class StandIn
         return cards.FirstOrDefault(static card => card is { IsInstatiated: true, IsDeleted: false, IsActive: true })?.SceneObject;
     }
 
+    /// <summary>The friend who continues the story, if the child is near. The world player only walks up to friends.</summary>
+    private static SceneObject? FindFriendOfStory()
+    {
+        const float NearMetres = 4;
+        if (ScreenManager.Current is not GameWorldRuntime || AreaManager.Instance?.Current is not { } area)
+            return null;
+        var friend = area.NPCManager.NPCs.Values.FirstOrDefault(static npc => StoryThread.GetStoryDialogueForActor(npc.Actor.ActorName) != null)?.Actor;
+        return friend is { IsInstatiated: true } && friend.Position.Distance2D(GameState.Child.Position) < NearMetres ? friend.SceneObject : null;
+    }
+
     private SceneObject? ChooseButton()
     {
         if (ScreenManager.Current is SetupFlow)
@@ -85,7 +99,7 @@ internal sealed class StandIn
         // Inside an activity, yes/no prompts are the tutor's, and the player answers them.
         if (ActivityManager.Instance?.Current != null)
             return GiveVerdict();
-        return YesNoPrompt.Current != null ? Find("TickButton", "CrossButton") : null;
+        return YesNoPrompt.Current != null ? Find("TickButton", "CrossButton") : FindFriendOfStory();
     }
 
     /// <summary>After a wrong spoken answer the grown-up says "try again" and "well done" in turn.</summary>

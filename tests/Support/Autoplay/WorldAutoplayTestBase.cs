@@ -95,7 +95,8 @@ public abstract class WorldAutoplayTestBase : AutoplayTestBase
     /// <remarks>The bedroom has no classmates, and always the same launchers. In other areas, the numbers of both can differ from visit to visit.</remarks>
     protected void CheckForLeaksInBedroom()
     {
-        // Otherwise a badge hangs over the wardrobe whenever the coins suffice for an outfit.
+        // Otherwise a hand points at the wardrobe from time to time, and a badge hangs over it whenever the coins suffice for an outfit.
+        Flags.Set(InGameFlags.BedroomTutorial_DidOpenWardrobe, true);
         Flags.Set(InGameFlags.FittingTutorial_DidBuyOutfit, true);
         TravelToDoorway(BedroomAreaData.Global.DoorwayToWorld);
         do
