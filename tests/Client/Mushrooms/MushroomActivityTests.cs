@@ -4,6 +4,7 @@ using System.Linq;
 using System.Numerics;
 using Client.Account;
 using Client.Activities;
+using Client.Activities.Common.UITutorial;
 using Client.Activities.MushroomCollector;
 using Client.Activities.MushroomCollector.Abilities;
 using Client.Activities.MushroomCollector.Mushrooms;
@@ -217,6 +218,16 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
         Assert.False(GardenBed.AbortSpecialMushroom);
         Game.ActivitySequence.Quit();
         AssertBackIn(AreaNames.World);
+    }
+
+    /// <summary>A player who stands in the right bed when the question is asked can make the beds open before the tutor has finished.</summary>
+    [Fact]
+    public void MushroomTutorialGoesOnIfAllMushroomsHaveComeUp()
+    {
+        BeginToPickAlone();
+        Game.NewCoroutine(new CollectingMushrooms((UITutorialSpots)Game.ActivitySequence.Tutorial!, Game, collectNum: 1).MainSequenceFunc);
+        Wait(1);
+        Assert.False(Child.Controller.DenialOfMoving);
     }
 
     [Fact]
