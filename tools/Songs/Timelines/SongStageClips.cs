@@ -37,12 +37,10 @@ internal sealed class SongStageClips(TimelineSong song)
         return new Vector3(float.RadiansToDegrees(-MathF.Asin(line.Y)), Yaw.Of(line), 0);
     }
 
-    /// <summary>One clip for the whole song that plays on the scene's root: the camera, the band's entrance and exit, and the switches of the cloth.</summary>
+    /// <summary>One clip for the whole song that plays on the scene's root: the camera and the switches of the cloth.</summary>
     public AnimationClip Stage()
     {
         var tracks = new JObject { [CameraPath] = CameraTracks() };
-        foreach (var musician in song.Stage.Entries("musician"))
-            tracks[$"Band/{musician.Text}"] = new JObject { ["scale"] = PopKeys("band") };
         if (song.HasCloth)
         {
             tracks[LiftClothName] = SwitchTrack("Lift");
@@ -55,7 +53,7 @@ internal sealed class SongStageClips(TimelineSong song)
     /// <summary>One clip for the whole song that plays on the verse's item. Thing k hops, and gets its number, at the mark "nk".</summary>
     public AnimationClip Item()
     {
-        var tracks = new JObject { [""] = new JObject { ["scale"] = PopKeys("item") } };
+        var tracks = new JObject { [""] = new JObject { ["scale"] = ItemScaleKeys() } };
         var counts = song.Markers().Where(static marker => marker.Name is ['n', >= '1' and <= '9', ..]).ToDictionary(static marker => marker.Name[1..]);
         // An item that is not counted is a single thing.
         foreach (var number in counts.Keys.DefaultIfEmpty("1"))
@@ -116,11 +114,11 @@ internal sealed class SongStageClips(TimelineSong song)
         }
     }
 
-    /// <summary>A scale that grows from nothing at each "Enter" of a row and shrinks to nothing at each "Exit".</summary>
-    private JArray PopKeys(string row)
+    /// <summary>A scale that grows from nothing at each "Enter" of the item and shrinks to nothing at each "Exit".</summary>
+    private JArray ItemScaleKeys()
     {
         var keys = new JArray { Key(0, 0) };
-        foreach (var (_, word, start, _) in song.Directions(row).Where(static direction => direction.Word is "Enter" or "Exit"))
+        foreach (var (_, word, start, _) in song.Directions("item").Where(static direction => direction.Word is "Enter" or "Exit"))
         {
             var enters = word == "Enter";
             if (start > 0)

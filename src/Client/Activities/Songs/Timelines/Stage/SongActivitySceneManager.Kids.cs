@@ -63,8 +63,6 @@ public sealed partial class SongActivitySceneManager
         foreach (var kid in _dataContainer.KidMappingData)
         {
             kid.KidParentGO!.Transform.Parent?.SceneObject.Active = true;
-            // Half dressed, and not yet moved by the timeline, the kids would stand among the band.
-            kid.KidParentGO.Active = false;
             if (actors.Count == 0)
                 actors.AddRange(Actors.NamedStudentNames);
             var setter = classmates.Count > 0
@@ -74,11 +72,6 @@ public sealed partial class SongActivitySceneManager
             SetupMouth(kid, setter);
             _outfitSetters.Add(setter);
         }
-
-        // The song's start shows everything.
-        ToggleAllObjectsActive(false);
-        foreach (var kid in _dataContainer.KidMappingData)
-            kid.KidParentGO!.Active = true;
     }
 
     public void SetDynamicPerVerseOutfits(int dynamicItemId)
