@@ -361,7 +361,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			NormalLaunchers_SongActivityLauncher.ActivityVariationSpecified = false;
 			NormalLaunchers_SongActivityLauncher.InteractionPoint = new Vector3(0f, 0f, 0f);
 			NormalLaunchers_SongActivityLauncher.LocalScale = new Vector3(1f, 1f, 1f);
-			NormalLaunchers_SongActivityLauncher.Position = new Vector3(6.7f, 0f, 13.2f);
+			NormalLaunchers_SongActivityLauncher.Position = new Vector3(6.7f, 0f, 11.2f);
 			NormalLaunchers_SongActivityLauncher.RepresentativeObjectAssetKey = Client.Assets.World.Physicals.ActivityLaunchers.SongsActivityLauncher;
 			NormalLaunchers_SongActivityLauncher.Rotation = new Quaternion(0f, 1f, 0f, -1E-07f);
 			NormalLaunchers_SongActivityLauncher.UseInteractionPoint = false;
@@ -1263,7 +1263,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			HardToReachHotspot_Player.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			
 			InteractableObjectApple1.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectApple1.Position = new Vector3(-12f, 0f, 18.6f);
+			InteractableObjectApple1.Position = new Vector3(4.35f, 0f, 19.75f);
 			InteractableObjectApple1.Rotation = new Quaternion(0f, 1f, 0f, 0f);
 			InteractableObjectApple1.Words = new List<string>()
 			{
@@ -1271,7 +1271,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectApple11.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectApple11.Position = new Vector3(6.2f, 0f, 18.8f);
+			InteractableObjectApple11.Position = new Vector3(6.15f, 0f, 19.75f);
 			InteractableObjectApple11.Rotation = new Quaternion(0f, 1f, 0f, 0f);
 			InteractableObjectApple11.Words = new List<string>()
 			{
@@ -1279,7 +1279,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectApple12.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectApple12.Position = new Vector3(-13.2f, 0f, 19.1f);
+			InteractableObjectApple12.Position = new Vector3(-13f, 0f, 19.8f);
 			InteractableObjectApple12.Rotation = new Quaternion(0f, 1f, 0f, -4.371139E-08f);
 			InteractableObjectApple12.Words = new List<string>()
 			{
@@ -1303,7 +1303,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectCat4.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectCat4.Position = new Vector3(-8.6f, 0f, 19.3f);
+			InteractableObjectCat4.Position = new Vector3(-8.4f, 0f, 19.75f);
 			InteractableObjectCat4.Rotation = new Quaternion(0f, 0.9848077f, 0f, -0.1736483f);
 			InteractableObjectCat4.Words = new List<string>()
 			{
@@ -1312,7 +1312,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectCatDog1.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectCatDog1.Position = new Vector3(17.3f, 0f, 19.1f);
+			InteractableObjectCatDog1.Position = new Vector3(18.7f, 0f, 19.75f);
 			InteractableObjectCatDog1.Rotation = new Quaternion(0f, 0.9848077f, 0f, -0.1736483f);
 			InteractableObjectCatDog1.Words = new List<string>()
 			{
@@ -1371,7 +1371,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectCowSheep1.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectCowSheep1.Position = new Vector3(-23.3f, 0f, 12.1f);
+			InteractableObjectCowSheep1.Position = new Vector3(-23.3f, 0f, 11.8f);
 			InteractableObjectCowSheep1.Rotation = new Quaternion(0f, 0.9659259f, 0f, 0.2588189f);
 			InteractableObjectCowSheep1.Words = new List<string>()
 			{
@@ -1380,7 +1380,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectCowSheep2.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectCowSheep2.Position = new Vector3(-21.3f, 0f, 12.3f);
+			InteractableObjectCowSheep2.Position = new Vector3(-21.3f, 0f, 12f);
 			InteractableObjectCowSheep2.Rotation = new Quaternion(0f, 0.976296f, 0f, -0.2164397f);
 			InteractableObjectCowSheep2.Words = new List<string>()
 			{
@@ -1389,7 +1389,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectCowSheep3.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectCowSheep3.Position = new Vector3(-19.3f, 0f, 12.1f);
+			InteractableObjectCowSheep3.Position = new Vector3(-19.3f, 0f, 11.8f);
 			InteractableObjectCowSheep3.Rotation = new Quaternion(0f, 0.8870108f, 0f, -0.4617487f);
 			InteractableObjectCowSheep3.Words = new List<string>()
 			{
@@ -1430,7 +1430,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectGoat1.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectGoat1.Position = new Vector3(-15.2f, 0f, 12.3f);
+			InteractableObjectGoat1.Position = new Vector3(-15.2f, 0f, 12f);
 			InteractableObjectGoat1.Rotation = new Quaternion(0f, 0.9961947f, 0f, -0.0871559f);
 			InteractableObjectGoat1.Words = new List<string>()
 			{
@@ -1438,7 +1438,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectGoat3.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectGoat3.Position = new Vector3(-10.3f, 0f, 12.1f);
+			InteractableObjectGoat3.Position = new Vector3(-10.3f, 0f, 11.8f);
 			InteractableObjectGoat3.Rotation = new Quaternion(0f, 0.9659258f, 0f, -0.2588192f);
 			InteractableObjectGoat3.Words = new List<string>()
 			{
@@ -1446,7 +1446,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectHorse1.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectHorse1.Position = new Vector3(-17.3f, 0f, 19.3f);
+			InteractableObjectHorse1.Position = new Vector3(-17.3f, 0f, 19.7f);
 			InteractableObjectHorse1.Rotation = new Quaternion(0f, 0.9659259f, 0f, 0.258819f);
 			InteractableObjectHorse1.Words = new List<string>()
 			{
@@ -1681,7 +1681,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			SceneAudio_CornAudio.MaxAttenuation = 0f;
 			SceneAudio_CornAudio.MinAttenuation = 0f;
 			SceneAudio_CornAudio.OverrideAttenuation = false;
-			SceneAudio_CornAudio.Position = new Vector3(-30f, 1f, 8f);
+			SceneAudio_CornAudio.Position = new Vector3(-31.5f, 1f, 5.5f);
 			SceneAudio_CornAudio.Rotation = new Quaternion(0f, 1f, 0f, -1E-07f);
 			SceneAudio_CornAudio.TriggerOnce = false;
 			
@@ -2103,14 +2103,14 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Basketball.InteractedCamera = WorldAreaData.Interactives.Basketball_InteractedCamera;
 			Basketball.InteractedCameraExitDelay = 0f;
 			Basketball.InteractedCameraLerpMode = Client.Enums.LerpMode.Smooth;
-			Basketball.InteractionPoint = new Vector3(12.1f, 0f, 18.2f);
+			Basketball.InteractionPoint = new Vector3(12.1f, 0f, 18.5f);
 			Basketball.InteractionPointRotation = new Quaternion(0f, 0.3826835f, 0f, 0.9238795f);
 			Basketball.LightmapIndex = 0;
 			Basketball.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Basketball.LocalScale = new Vector3(1f, 1f, 1f);
 			Basketball.Name = "Basketball";
 			Basketball.PlayerAnimation = Client.Animations.World.Physicals.Actors.Player.StudentAnimController.StudentAnimControllerAnimations.BasketballSwish;
-			Basketball.Position = new Vector3(12.1f, 0f, 18.2f);
+			Basketball.Position = new Vector3(12.1f, 0f, 18.5f);
 			Basketball.PropBones = new List<string>()
 			{
 				"skin_joint_group/skin_prop_1_jnt",
@@ -2131,7 +2131,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Basketball_InteractedCamera.Fov = 30f;
 			Basketball_InteractedCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			Basketball_InteractedCamera.Mode = Tech.Engine.CameraMode.Fixed;
-			Basketball_InteractedCamera.Position = new Vector3(13.71f, 1.15f, 13.7f);
+			Basketball_InteractedCamera.Position = new Vector3(13.71f, 1.15f, 14f);
 			Basketball_InteractedCamera.Rotation = new Quaternion(0.0282825f, -0.05679381f, 0.001609515f, 0.9979839f);
 			
 			Bench1.CustomNameTag = "bench";
@@ -2258,14 +2258,14 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Cello.InteractedCamera = WorldAreaData.Interactives.Cello_InteractedCamera;
 			Cello.InteractedCameraExitDelay = 0f;
 			Cello.InteractedCameraLerpMode = Client.Enums.LerpMode.Smooth;
-			Cello.InteractionPoint = new Vector3(8.305f, 0f, 13.943f);
+			Cello.InteractionPoint = new Vector3(8.31f, 0f, 11.94f);
 			Cello.InteractionPointRotation = new Quaternion(0f, -0.7934f, 0f, 0.6088f);
 			Cello.LightmapIndex = 0;
 			Cello.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Cello.LocalScale = new Vector3(1f, 1f, 1f);
 			Cello.Name = "Cello";
 			Cello.PlayerAnimation = Client.Animations.World.Physicals.Actors.Player.StudentAnimController.StudentAnimControllerAnimations.ListeningSoundsEnter;
-			Cello.Position = new Vector3(8.305f, 0f, 13.943f);
+			Cello.Position = new Vector3(8.31f, 0f, 11.94f);
 			Cello.PropBones = new List<string>()
 			{
 			};
@@ -2281,7 +2281,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Cello_InteractedCamera.Fov = 30f;
 			Cello_InteractedCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			Cello_InteractedCamera.Mode = Tech.Engine.CameraMode.Fixed;
-			Cello_InteractedCamera.Position = new Vector3(6.95f, 1.15f, 8.73f);
+			Cello_InteractedCamera.Position = new Vector3(6.955f, 1.15f, 6.726999f);
 			Cello_InteractedCamera.Rotation = new Quaternion(0.02819922f, 0.09229419f, -0.002614839f, 0.995329f);
 			
 			Chicken.CustomNameTag = "";
@@ -2428,14 +2428,14 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Flowers3.CustomNameTag = "flower";
 			Flowers3.InteractedCameraExitDelay = 0f;
 			Flowers3.InteractedCameraLerpMode = Client.Enums.LerpMode.Snap;
-			Flowers3.InteractionPoint = new Vector3(-29.6f, 0f, 12.6f);
+			Flowers3.InteractionPoint = new Vector3(-29.6f, 0f, 10.2f);
 			Flowers3.InteractionPointRotation = new Quaternion(0f, 0.5735765f, 0f, 0.8191521f);
 			Flowers3.LightmapIndex = 0;
 			Flowers3.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Flowers3.LocalScale = new Vector3(1f, 1f, 1f);
 			Flowers3.Name = "Flowers3";
 			Flowers3.PlayerAnimation = Client.Animations.World.Physicals.Actors.Player.StudentAnimController.StudentAnimControllerAnimations.Watering;
-			Flowers3.Position = new Vector3(-29.6f, 0f, 12.6f);
+			Flowers3.Position = new Vector3(-29.6f, 0f, 10.2f);
 			Flowers3.PropBones = new List<string>()
 			{
 				"skin_joint_group/skin_prop_1_jnt",
@@ -2921,14 +2921,14 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Vine10.CustomNameTag = "corn";
 			Vine10.InteractedCameraExitDelay = 0f;
 			Vine10.InteractedCameraLerpMode = Client.Enums.LerpMode.Snap;
-			Vine10.InteractionPoint = new Vector3(-30.7f, 0f, 9.85f);
+			Vine10.InteractionPoint = new Vector3(-31.6f, 0f, 5.950002f);
 			Vine10.InteractionPointRotation = new Quaternion(0f, 0.4617487f, 0f, 0.8870108f);
 			Vine10.LightmapIndex = 0;
 			Vine10.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Vine10.LocalScale = new Vector3(1f, 1f, 1f);
 			Vine10.Name = "Vine10";
 			Vine10.PlayerAnimation = Client.Animations.World.Physicals.Actors.Player.StudentAnimController.StudentAnimControllerAnimations.PickingFruit;
-			Vine10.Position = new Vector3(-30.7f, 0f, 9.85f);
+			Vine10.Position = new Vector3(-31.6f, 0f, 5.95f);
 			Vine10.PropBones = new List<string>()
 			{
 				"skin_joint_group/skin_prop_1_jnt",
@@ -2947,14 +2947,14 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Vine11.CustomNameTag = "";
 			Vine11.InteractedCameraExitDelay = 0f;
 			Vine11.InteractedCameraLerpMode = Client.Enums.LerpMode.Snap;
-			Vine11.InteractionPoint = new Vector3(-29.7f, 0f, 5.9f);
+			Vine11.InteractionPoint = new Vector3(-30.1f, 0f, 5.85f);
 			Vine11.InteractionPointRotation = new Quaternion(0f, 0.4617487f, 0f, 0.8870108f);
 			Vine11.LightmapIndex = 0;
 			Vine11.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Vine11.LocalScale = new Vector3(1f, 1f, 1f);
 			Vine11.Name = "Vine11";
 			Vine11.PlayerAnimation = Client.Animations.World.Physicals.Actors.Player.StudentAnimController.StudentAnimControllerAnimations.PickingFruit;
-			Vine11.Position = new Vector3(-29.7f, 0f, 5.9f);
+			Vine11.Position = new Vector3(-30.1f, 0f, 5.85f);
 			Vine11.PropBones = new List<string>()
 			{
 				"skin_joint_group/skin_prop_1_jnt",
@@ -2973,14 +2973,14 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Vine12.CustomNameTag = "corn";
 			Vine12.InteractedCameraExitDelay = 0f;
 			Vine12.InteractedCameraLerpMode = Client.Enums.LerpMode.Snap;
-			Vine12.InteractionPoint = new Vector3(-30.7f, 0f, 4.85f);
+			Vine12.InteractionPoint = new Vector3(-32.4f, 0f, 4.350001f);
 			Vine12.InteractionPointRotation = new Quaternion(0f, 0.4617487f, 0f, 0.8870108f);
 			Vine12.LightmapIndex = 0;
 			Vine12.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Vine12.LocalScale = new Vector3(1f, 1f, 1f);
 			Vine12.Name = "Vine12";
 			Vine12.PlayerAnimation = Client.Animations.World.Physicals.Actors.Player.StudentAnimController.StudentAnimControllerAnimations.PickingFruit;
-			Vine12.Position = new Vector3(-30.7f, 0f, 4.85f);
+			Vine12.Position = new Vector3(-32.4f, 0f, 4.35f);
 			Vine12.PropBones = new List<string>()
 			{
 				"skin_joint_group/skin_prop_1_jnt",
@@ -2999,14 +2999,14 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Vine13.CustomNameTag = "";
 			Vine13.InteractedCameraExitDelay = 0f;
 			Vine13.InteractedCameraLerpMode = Client.Enums.LerpMode.Snap;
-			Vine13.InteractionPoint = new Vector3(-28.3f, 0f, 5.05f);
+			Vine13.InteractionPoint = new Vector3(-30.89999f, 0f, 4.55f);
 			Vine13.InteractionPointRotation = new Quaternion(0f, 0.4617487f, 0f, 0.8870108f);
 			Vine13.LightmapIndex = 0;
 			Vine13.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Vine13.LocalScale = new Vector3(1f, 1f, 1f);
 			Vine13.Name = "Vine13";
 			Vine13.PlayerAnimation = Client.Animations.World.Physicals.Actors.Player.StudentAnimController.StudentAnimControllerAnimations.PickingFruit;
-			Vine13.Position = new Vector3(-28.3f, 0f, 5.05f);
+			Vine13.Position = new Vector3(-30.9f, 0f, 4.55f);
 			Vine13.PropBones = new List<string>()
 			{
 				"skin_joint_group/skin_prop_1_jnt",
@@ -3103,14 +3103,14 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Vine5.CustomNameTag = "corn";
 			Vine5.InteractedCameraExitDelay = 0f;
 			Vine5.InteractedCameraLerpMode = Client.Enums.LerpMode.Snap;
-			Vine5.InteractionPoint = new Vector3(-33.3f, 0f, 6.65f);
+			Vine5.InteractionPoint = new Vector3(-34.59999f, 0f, 5.950001f);
 			Vine5.InteractionPointRotation = new Quaternion(0f, 0.4617487f, 0f, 0.8870108f);
 			Vine5.LightmapIndex = 0;
 			Vine5.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Vine5.LocalScale = new Vector3(1f, 1f, 1f);
 			Vine5.Name = "Vine5";
 			Vine5.PlayerAnimation = Client.Animations.World.Physicals.Actors.Player.StudentAnimController.StudentAnimControllerAnimations.PickingFruit;
-			Vine5.Position = new Vector3(-33.3f, 0f, 6.65f);
+			Vine5.Position = new Vector3(-34.6f, 0f, 5.95f);
 			Vine5.PropBones = new List<string>()
 			{
 				"skin_joint_group/skin_prop_1_jnt",
@@ -3129,14 +3129,14 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Vine6.CustomNameTag = "";
 			Vine6.InteractedCameraExitDelay = 0f;
 			Vine6.InteractedCameraLerpMode = Client.Enums.LerpMode.Snap;
-			Vine6.InteractionPoint = new Vector3(-32.1f, 0f, 5.85f);
+			Vine6.InteractionPoint = new Vector3(-33.9f, 0f, 4.550002f);
 			Vine6.InteractionPointRotation = new Quaternion(0f, 0.4617487f, 0f, 0.8870108f);
 			Vine6.LightmapIndex = 0;
 			Vine6.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Vine6.LocalScale = new Vector3(1f, 1f, 1f);
 			Vine6.Name = "Vine6";
 			Vine6.PlayerAnimation = Client.Animations.World.Physicals.Actors.Player.StudentAnimController.StudentAnimControllerAnimations.PickingFruit;
-			Vine6.Position = new Vector3(-32.1f, 0f, 5.85f);
+			Vine6.Position = new Vector3(-33.9f, 0f, 4.55f);
 			Vine6.PropBones = new List<string>()
 			{
 				"skin_joint_group/skin_prop_1_jnt",
@@ -3155,14 +3155,14 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Vine7.CustomNameTag = "corn";
 			Vine7.InteractedCameraExitDelay = 0f;
 			Vine7.InteractedCameraLerpMode = Client.Enums.LerpMode.Snap;
-			Vine7.InteractionPoint = new Vector3(-32.1f, 0f, 9.05f);
+			Vine7.InteractionPoint = new Vector3(-33.09999f, 0f, 5.850002f);
 			Vine7.InteractionPointRotation = new Quaternion(0f, 0.4617487f, 0f, 0.8870108f);
 			Vine7.LightmapIndex = 0;
 			Vine7.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Vine7.LocalScale = new Vector3(1f, 1f, 1f);
 			Vine7.Name = "Vine7";
 			Vine7.PlayerAnimation = Client.Animations.World.Physicals.Actors.Player.StudentAnimController.StudentAnimControllerAnimations.PickingFruit;
-			Vine7.Position = new Vector3(-32.1f, 0f, 9.05f);
+			Vine7.Position = new Vector3(-33.1f, 0f, 5.85f);
 			Vine7.PropBones = new List<string>()
 			{
 				"skin_joint_group/skin_prop_1_jnt",
