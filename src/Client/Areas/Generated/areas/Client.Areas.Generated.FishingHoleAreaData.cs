@@ -264,7 +264,7 @@ public sealed class FishingHoleAreaData : Client.Physicals.WorldData.AreaData
 			NPCFishingSpots_Fishing1.Rotation = new Quaternion(0f, 0.6946583f, 0f, -0.7193399f);
 			
 			NPCFishingSpots_Fishing2.LocalScale = new Vector3(1f, 1f, 1f);
-			NPCFishingSpots_Fishing2.Position = new Vector3(4.4f, 0f, 2f);
+			NPCFishingSpots_Fishing2.Position = new Vector3(5f, 0f, 2f);
 			NPCFishingSpots_Fishing2.Rotation = new Quaternion(0f, 0.173648f, 0f, -0.9848078f);
 			
 			OtterPositionGroup.LocalScale = new Vector3(1f, 1f, 1f);
@@ -278,12 +278,12 @@ public sealed class FishingHoleAreaData : Client.Physicals.WorldData.AreaData
 			OtterPositionGroup.Rotation = new Quaternion(0f, -1f, 0f, 0f);
 			
 			OtterPositionGroup_OtterPos1.LocalScale = new Vector3(1f, 1f, 1f);
-			OtterPositionGroup_OtterPos1.Position = new Vector3(-0.9f, 0f, 1.4f);
-			OtterPositionGroup_OtterPos1.Rotation = new Quaternion(0f, 0.1736482f, 0f, 0.9848077f);
+			OtterPositionGroup_OtterPos1.Position = new Vector3(-1.4f, 0f, 1.2f);
+			OtterPositionGroup_OtterPos1.Rotation = new Quaternion(0f, 0.9848078f, 0f, 0.1736481f);
 			
 			OtterPositionGroup_OtterPos2.LocalScale = new Vector3(1f, 1f, 1f);
-			OtterPositionGroup_OtterPos2.Position = new Vector3(2.2f, 0f, 1.2f);
-			OtterPositionGroup_OtterPos2.Rotation = new Quaternion(0f, 0.2588189f, 0f, -0.9659259f);
+			OtterPositionGroup_OtterPos2.Position = new Vector3(1.4f, 0f, 1.2f);
+			OtterPositionGroup_OtterPos2.Rotation = new Quaternion(0f, 0.9848077f, 0f, -0.1736483f);
 			
 			PathCamera.ClippingPlanes = new Vector2(0.3f, 1000f);
 			PathCamera.FollowDistance = 15f;
@@ -336,16 +336,16 @@ public sealed class FishingHoleAreaData : Client.Physicals.WorldData.AreaData
 			TeacherHotspot_Camera.Fov = 50f;
 			TeacherHotspot_Camera.LocalScale = new Vector3(1f, 1f, 1f);
 			TeacherHotspot_Camera.Mode = Tech.Engine.CameraMode.Fixed;
-			TeacherHotspot_Camera.Position = new Vector3(0.3869986f, 1.223f, -1.907999f);
-			TeacherHotspot_Camera.Rotation = new Quaternion(0.1235074f, -0.0351328f, 0.004375439f, 0.991712f);
+			TeacherHotspot_Camera.Position = new Vector3(3.4f, 1.8f, 0.3000001f);
+			TeacherHotspot_Camera.Rotation = new Quaternion(-0.1235067f, 0.0351339f, -0.004375529f, -0.991712f);
 			
 			TeacherHotspot_Npc.LocalScale = new Vector3(1f, 1f, 1f);
-			TeacherHotspot_Npc.Position = new Vector3(0.6000044f, 0f, 1.499998f);
-			TeacherHotspot_Npc.Rotation = new Quaternion(0f, -0.9063078f, 0f, 0.4226184f);
+			TeacherHotspot_Npc.Position = new Vector3(2.75f, 0.58f, 3.5f);
+			TeacherHotspot_Npc.Rotation = new Quaternion(0f, 0.984808f, 0f, 0.1736481f);
 			
 			TeacherHotspot_Player.LocalScale = new Vector3(1f, 1f, 1f);
-			TeacherHotspot_Player.Position = new Vector3(-0.2f, 0f, 0.83f);
-			TeacherHotspot_Player.Rotation = new Quaternion(0f, 0.4226183f, 0f, 0.9063078f);
+			TeacherHotspot_Player.Position = new Vector3(3.7f, 0.58f, 2.95f);
+			TeacherHotspot_Player.Rotation = new Quaternion(0f, 0.4999999f, 0f, -0.8660256f);
 		}
 	}
 	
