@@ -309,7 +309,7 @@ public sealed class ObservatoryAreaData : Client.Physicals.WorldData.AreaData
 			BatFirework.LocalScale = new Vector3(1f, 1f, 1f);
 			BatFirework.NpcPosition = ObservatoryAreaData.Global.BatFirework_Npc;
 			BatFirework.PlayerPosition = ObservatoryAreaData.Global.BatFirework_Player;
-			BatFirework.Position = new Vector3(11f, 0f, 3f);
+			BatFirework.Position = new Vector3(10.8f, 0f, 4.5f);
 			BatFirework.Rotation = new Quaternion(0f, -0.9063078f, 0f, 0.4226184f);
 			
 			BatFirework_Camera.ClippingPlanes = new Vector2(0.3f, 1000f);
@@ -317,15 +317,15 @@ public sealed class ObservatoryAreaData : Client.Physicals.WorldData.AreaData
 			BatFirework_Camera.Fov = 50f;
 			BatFirework_Camera.LocalScale = new Vector3(1f, 1f, 1f);
 			BatFirework_Camera.Mode = Tech.Engine.CameraMode.Fixed;
-			BatFirework_Camera.Position = new Vector3(10.787f, 1.223f, -0.4080055f);
+			BatFirework_Camera.Position = new Vector3(10.587f, 1.223f, 1.091995f);
 			BatFirework_Camera.Rotation = new Quaternion(0.1235074f, -0.03513274f, 0.004375439f, 0.9917119f);
 			
 			BatFirework_Npc.LocalScale = new Vector3(1f, 1f, 1f);
-			BatFirework_Npc.Position = new Vector3(11f, 0f, 3f);
+			BatFirework_Npc.Position = new Vector3(10.8f, 0f, 4.5f);
 			BatFirework_Npc.Rotation = new Quaternion(0f, -0.9063078f, 0f, 0.4226184f);
 			
 			BatFirework_Player.LocalScale = new Vector3(1f, 1f, 1f);
-			BatFirework_Player.Position = new Vector3(9.773999f, 0f, 1.971994f);
+			BatFirework_Player.Position = new Vector3(9.573999f, 0f, 3.471994f);
 			BatFirework_Player.Rotation = new Quaternion(0f, 0.4226184f, 0f, 0.9063078f);
 			
 			BatHotspot.Area = Client.Areas.AreaNames.Observatory;
