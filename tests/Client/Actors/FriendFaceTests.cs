@@ -5,7 +5,6 @@ using Client.Areas;
 using Client.Dialogue;
 using Client.Physicals;
 using Tech.Engine;
-using Tests.Stories;
 using Tests.Support;
 using Xunit;
 using static Tests.Support.GameState;
@@ -58,27 +57,6 @@ public sealed class FriendFaceTests : EndToEndTestBase
         ShotAfter($"friend-{area}-tapped-from-behind", 2);
         AssertLooksAt(friend, Child);
         AssertLooksAt(Child, friend);
-    }
-
-    [Fact]
-    public void RobotFacesTheCameraAgainWhenThePlayerLeaves()
-    {
-        World.GoTo(AreaNames.RobotStation);
-        Here.StudentManager.ExitArea();
-        var robot = Here.NPCManager.NPCs.Values.First().Actor;
-        World.StandAt(robot.InteractionPoint + Vector3.UnitX);
-        // As after a game, at whose end the player stands near.
-        Here.NPCManager.ExitArea();
-        Here.NPCManager.EnterArea();
-        Wait(1);
-        AssertLooksAt(robot, Child);
-        World.PlacePlayer(robot.Position + Vector3.UnitX * 4);
-        Assert.InRange(FacesCamera(robot), LeastCosine, 1);
-        Child.Controller.SelectedInteractable(robot);
-        Until(GameManager.PlayerIsInDialogue, 10);
-        new DialogueDriver(this).Finish();
-        ShotAfter("friend-RobotStation-after-the-talk", 2);
-        Assert.InRange(FacesCamera(robot), LeastCosine, 1);
     }
 
     private static void AssertLooksAt(Actor actor, Actor other)

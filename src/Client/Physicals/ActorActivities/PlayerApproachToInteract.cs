@@ -121,9 +121,6 @@ public abstract class PlayerApproachToInteract(Area areaScope, NPC npc) : NPCBeh
         DialogueManager.Instance.Dialogue!.OnDialogueStarted += _ => Actor.LookAt(GameWorldRuntime.Player, tween: false);
     }
 
-    /// <summary>Lets the NPC look elsewhere although the player is near.</summary>
-    protected void StopFacingPlayer() => _keepFaceToPlayerUpdater?.Suspend();
-
     /// <summary>Not used at present.</summary>
     protected virtual void OnPlayerInteractActor()
     {
@@ -183,4 +180,7 @@ public abstract class PlayerApproachToInteract(Area areaScope, NPC npc) : NPCBeh
 
         StopFacingPlayer();
     }
+
+    /// <summary>Lets the NPC look elsewhere although the player is near.</summary>
+    private void StopFacingPlayer() => _keepFaceToPlayerUpdater?.Suspend();
 }

@@ -101,7 +101,7 @@ public sealed class RobotStationAreaData : Client.Physicals.WorldData.AreaData
 			ActivityLaunchers_RobotTalkLauncher.ActivityVariationSpecified = false;
 			ActivityLaunchers_RobotTalkLauncher.InteractionPoint = new Vector3(0f, 0f, 0f);
 			ActivityLaunchers_RobotTalkLauncher.LocalScale = new Vector3(1f, 1f, 1f);
-			ActivityLaunchers_RobotTalkLauncher.Position = new Vector3(-19f, 0f, -4.6f);
+			ActivityLaunchers_RobotTalkLauncher.Position = new Vector3(-19f, 0f, -7.2f);
 			ActivityLaunchers_RobotTalkLauncher.RepresentativeObjectAssetKey = Client.Assets.World.Physicals.ActivityLaunchers.RobotTalkLauncher;
 			ActivityLaunchers_RobotTalkLauncher.Rotation = new Quaternion(0f, 1f, 0f, -1E-07f);
 			ActivityLaunchers_RobotTalkLauncher.UseInteractionPoint = false;
@@ -189,7 +189,7 @@ public sealed class RobotStationAreaData : Client.Physicals.WorldData.AreaData
 			
 			RobotPositionGroup_RobotHackyPosition2.LocalScale = new Vector3(1f, 1f, 1f);
 			RobotPositionGroup_RobotHackyPosition2.Position = new Vector3(-16.67f, 0.38f, -6.27f);
-			RobotPositionGroup_RobotHackyPosition2.Rotation = new Quaternion(0f, 0.1564345f, 0f, 0.9876884f);
+			RobotPositionGroup_RobotHackyPosition2.Rotation = new Quaternion(0f, 1f, 0f, -4.371139E-08f);
 			
 			RobotPositionGroup_RobotHotspot1.Area = Client.Areas.AreaNames.RobotStation;
 			RobotPositionGroup_RobotHotspot1.Camera = RobotStationAreaData.Global.RobotPositionGroup_RobotHotspot1_Camera;
@@ -205,16 +205,16 @@ public sealed class RobotStationAreaData : Client.Physicals.WorldData.AreaData
 			RobotPositionGroup_RobotHotspot1_Camera.Fov = 60f;
 			RobotPositionGroup_RobotHotspot1_Camera.LocalScale = new Vector3(1f, 1f, 1f);
 			RobotPositionGroup_RobotHotspot1_Camera.Mode = Tech.Engine.CameraMode.Fixed;
-			RobotPositionGroup_RobotHotspot1_Camera.Position = new Vector3(-16.25f, 1.437f, -3.601996f);
-			RobotPositionGroup_RobotHotspot1_Camera.Rotation = new Quaternion(0.002793185f, -0.9920805f, 0.1235533f, 0.02242793f);
+			RobotPositionGroup_RobotHotspot1_Camera.Position = new Vector3(-16.1f, 1.437f, -9f);
+			RobotPositionGroup_RobotHotspot1_Camera.Rotation = new Quaternion(0.1235842f, 0f, -1.862645E-09f, 0.9923342f);
 			
 			RobotPositionGroup_RobotHotspot1_Player.LocalScale = new Vector3(1f, 1f, 1f);
-			RobotPositionGroup_RobotHotspot1_Player.Position = new Vector3(-15.45f, 0.38f, -6.45f);
-			RobotPositionGroup_RobotHotspot1_Player.Rotation = new Quaternion(0f, 0.6427876f, 0f, -0.7660447f);
+			RobotPositionGroup_RobotHotspot1_Player.Position = new Vector3(-15.8f, 0.38f, -7.2f);
+			RobotPositionGroup_RobotHotspot1_Player.Rotation = new Quaternion(0f, 0.390731f, 0f, -0.9205051f);
 			
 			RobotPositionGroup_RobotHotspot1_Robot1.LocalScale = new Vector3(1f, 1f, 1f);
-			RobotPositionGroup_RobotHotspot1_Robot1.Position = new Vector3(-16.767f, 0.38f, -6.268001f);
-			RobotPositionGroup_RobotHotspot1_Robot1.Rotation = new Quaternion(0f, -0.1555423f, 0f, -0.9878293f);
+			RobotPositionGroup_RobotHotspot1_Robot1.Position = new Vector3(-16.767f, 0.38f, -6.268f);
+			RobotPositionGroup_RobotHotspot1_Robot1.Rotation = new Quaternion(0f, 1f, 0f, -4.470348E-08f);
 			
 			SceneAudio.LocalScale = new Vector3(1f, 1f, 1f);
 			SceneAudio.Position = new Vector3(0f, 0f, 0f);
