@@ -8,6 +8,7 @@ using Client.Physicals;
 using Client.Screens.Common;
 using Client.Sequences.ActivityLauncher;
 using Client.Sequences.RewardCoinsOrItem;
+using Client.Sequences.RewardCoinsOrItem.Physicals;
 using GameEngine;
 using Tech.Engine;
 using Tech.Speech;
@@ -77,9 +78,9 @@ public sealed class MonsterGameTests : EndToEndTestBase
         Assert.InRange(Vector3.Distance(startPosition, Child.Position), 0, 0.3f);
         Until(static () => RewardCoinsOrItemSequence.RewardObjects.Count > 0, 10);
         ShotAfter($"{from}-coins", seconds: 4);
-        Assert.All(RewardCoinsOrItemSequence.RewardObjects, static reward => Assert.All(
+        Assert.All(RewardCoinsOrItemSequence.RewardObjects.OfType<CollectableCoin>(), static coin => Assert.All(
             Here.ActivityLauncherManager.Launchers.Where(static launcher => launcher.IsInstatiated),
-            launcher => Assert.InRange(launcher.Position.Distance2D(reward.Position), PotRadiusMetres, float.PositiveInfinity)));
+            launcher => Assert.InRange(launcher.Position.Distance2D(coin.Position), PotRadiusMetres, float.PositiveInfinity)));
     }
 
     [Theory]

@@ -57,15 +57,15 @@ public sealed class Monster_CloudsAreaData : Client.Physicals.WorldData.AreaData
 			Answers.Rotation = new Quaternion(0f, -1f, 0f, 0f);
 			
 			Answers_Answer1.LocalScale = new Vector3(1f, 1f, 1f);
-			Answers_Answer1.Position = new Vector3(27.085f, 0f, -36.694f);
+			Answers_Answer1.Position = new Vector3(27.15f, 0f, -36.559f);
 			Answers_Answer1.Rotation = new Quaternion(-0.1990255f, -0.5077145f, -0.1218443f, 0.8293183f);
 			
 			Answers_Answer2.LocalScale = new Vector3(1f, 1f, 1f);
-			Answers_Answer2.Position = new Vector3(27.627f, 0f, -35.555f);
+			Answers_Answer2.Position = new Vector3(27.692f, 0f, -35.42f);
 			Answers_Answer2.Rotation = new Quaternion(-0.1990255f, -0.5077145f, -0.1218443f, 0.8293183f);
 			
 			Answers_Answer3.LocalScale = new Vector3(1f, 1f, 1f);
-			Answers_Answer3.Position = new Vector3(26.518f, 0f, -37.841f);
+			Answers_Answer3.Position = new Vector3(26.583f, 0f, -37.706f);
 			Answers_Answer3.Rotation = new Quaternion(-0.1990255f, -0.5077145f, -0.1218443f, 0.8293183f);
 			
 			MainCamera.ClippingPlanes = new Vector2(0.1f, 100f);
