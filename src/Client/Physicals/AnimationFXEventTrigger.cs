@@ -12,8 +12,8 @@ public sealed class AnimationFXEventTrigger : AnimationEventRecognizer
     private const int ClipCheckIntervalMs = 1000;
 
     private readonly Dictionary<string, Dictionary<string, FXEventDict.Data>> _fxEventDict;
-    private readonly List<Effect> _shownEffects = [];
     private string? _fxEventDidTriggerKey;
+    private Effect? _recentEffect;
 
     public AnimationFXEventTrigger(Scope scope, SceneObject model, FXEventDict table) : base(scope, model)
     {
@@ -41,8 +41,8 @@ public sealed class AnimationFXEventTrigger : AnimationEventRecognizer
     {
         if (active)
             return;
-        foreach (var effect in _shownEffects.ToArray())
-            effect.Delete();
+        _recentEffect?.Delete();
+        _recentEffect = null;
     }
 
     private void Spawn(string clip, string key, FXEventDict.Data row)
@@ -55,8 +55,7 @@ public sealed class AnimationFXEventTrigger : AnimationEventRecognizer
         }
 
         var effect = Effect.Spawn(Scope, row.AssetKey, Model, deleteWhenFinished: true);
-        _shownEffects.Add(effect);
-        effect.Deleted += _ => _shownEffects.Remove(effect);
+        _recentEffect = effect;
         if (row.OneOff)
             EndWithClip(effect, clip, key);
         if (row.SpawnBone != "" && Model.Find(row.SpawnBone) is { } bone)
