@@ -156,7 +156,7 @@ public sealed partial class RobotTalkActivity : ActivityMainLoop<GenericActivity
 
     protected override IEnumerator RunActivityInternal()
     {
-        Turn(Robot, RobotStationAreaData.Global.RobotPositionGroup_RobotHotspot1_Robot1.Rotation, Actor.TurnDuration);
+        Robot.LookAt(GetStartCameraData().Position, tween: true);
         _stage.Instantiate();
         yield return UpdateFlowState(RobotTalkFlowState.EveryoneGatherUp);
         yield return EveryoneGatherUp();
