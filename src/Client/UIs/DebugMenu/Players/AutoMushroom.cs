@@ -69,7 +69,9 @@ public sealed class AutoMushroom : AutoActivity
     {
         switch (_activityState)
         {
+            // The tutor holds up the game until somebody has tapped the bed, even if it has opened early.
             case ActivityState.QuestionDisplayed or ActivityState.AnswerChoicesAppeared:
+            case ActivityState.GardenBedsRevealed when act.ActivitySequence.IsSuspended:
                 if (_chosenAnswer == null || TutorialIsActive)
                     ChooseAnswer();
                 TapOrHoldOnPosition(_chosenAnswer!.Position, ratio: 0.5f);
