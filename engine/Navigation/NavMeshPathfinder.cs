@@ -224,10 +224,12 @@ internal sealed class NavMeshPathfinder
     /// <summary>Returns the corner from which a path through a view goes straight to a point, or null if it can't turn there.</summary>
     private PathCorner? CornerTowards(Vector2 point, in PathView view)
     {
-        var line = point - view.Corner.Position;
-        if (GroundTriangle.Cross(line, view.Left - view.Corner.Position) < 0)
+        var eye = view.Corner.Position;
+        var line = point - eye;
+        // Rounding can put a point exactly behind an end of the view on either side, where no view might reach it.
+        if (GroundTriangle.Cross(line, view.Left - eye) < 0 && !IsOnLine(view.Left, eye, point))
             return TurnLeft(view);
-        return GroundTriangle.Cross(line, view.Right - view.Corner.Position) > 0 ? TurnRight(view) : view.Corner;
+        return GroundTriangle.Cross(line, view.Right - eye) > 0 && !IsOnLine(view.Right, eye, point) ? TurnRight(view) : view.Corner;
     }
 
     /// <summary>Returns the corner from which a path enters a portal on whose line its last corner lies, or null if it can't turn there.</summary>

@@ -242,6 +242,14 @@ public sealed class NavigationTests : EngineTest
         Assert.InRange(totalLength / shortestTotalLength, 0.99f, 1.001f);
     }
 
+    [Fact]
+    public void NavPathLeadsToAGoalExactlyBehindACorner()
+    {
+        Vector2[] angle = [new(-12.4f, -2), new(13.6f, -2), new(13.6f, 2.4f), new(-7, 2.4f), new(-7, 6.9f), new(-12.4f, 6.9f)];
+        TestGround.Create(20).Areas = new Dictionary<string, Vector2[][]> { ["Area"] = [angle] };
+        Assert.True(Navigation.FindPath(new Vector3(-11.5f, 0, 3.2f), new Vector3(10, 0, -1.8f), Navigation.AllAreas, new NavPath()));
+    }
+
     [Theory]
     [InlineData("0,0 4,0 0,4 4,4", "the edge after corner 2 crosses the edge after corner 4")]
     [InlineData("0,0 4,0", "it has fewer than three corners")]
