@@ -197,7 +197,7 @@ public sealed class SwipeInput : IInput
         _missedAnswers = [];
     }
 
-    /// <summary>The first hint under the pointer. Other colliders share its layer and may stand in front of it.</summary>
+    /// <summary>Returns the hint under the pointer, or null if there is none or another collider of its layer lies in front of it.</summary>
     private static SpellHint? FindHintUnderPointer()
     {
         var ray = GameCamera.VirtualCameraRender.RayThrough(VelmontInput.mousePosition);
