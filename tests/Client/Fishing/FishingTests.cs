@@ -81,6 +81,30 @@ public sealed class FishingTests : EndToEndTestBase
         Assert.Equal(1f, Clock.Scale);
     }
 
+    /// <param name="frame">Taps last two frames each, so only one of two neighbouring values lets a press arrive when the pelican has spoken.</param>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void FishingTutorShowsTheFirstFishAlsoToAChildWhoTapsItAllTheTime(int frame)
+    {
+        var game = Launch(AreaNames.FishingHole, AreaNames.FishingHole_World, TrackedLearningCategory.ListenUnderstandWord);
+        Until(() => TutorLines == "1 2");
+        var fish = FindFish(right: true);
+        fish.StopAllMotions();
+        fish.Position = game.FishingControl.Bait.Position;
+        InputFeed.Move(PlaceOf(fish.Position));
+        Until(() =>
+        {
+            if (frame++ % 2 == 0)
+                InputFeed.Press();
+            else
+                InputFeed.Release();
+            return TutorLines == "1 2 3";
+        });
+        InputFeed.Release();
+        Until(() => game.FishingControl.Bait.Tutorial?.BaitThisFishOnly == fish, seconds: 20);
+    }
+
     [Fact]
     public void FishingRecordsEveryWrongFishAndTheTutorHelpsAfterTwo()
     {

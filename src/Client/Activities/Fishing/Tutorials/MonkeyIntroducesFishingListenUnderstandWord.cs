@@ -1,5 +1,6 @@
 using System.Collections;
 using Client.Activities.Common.UITutorial;
+using Client.Activities.Fishing.Physicals;
 using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Activities.Fishing.Tutorials;
@@ -42,6 +43,8 @@ public sealed class MonkeyIntroducesFishingListenUnderstandWord(UITutorialSpots 
         Tutorial.AddSpot3D(Activity.PelicanManager.CurrentPelican!.Middle);
         yield return GeneralDelay;
         yield return MonkeySpeaks(Script, PelicanLine);
+        // Otherwise an eager child could catch the first fish before the tutor asks for it, and he would wait for it for ever.
+        Bait.Tutorial = new Bait.TutorialData();
         ResumeActivity();
 
         yield return WaitUntil(FishingActivity.ActivityState.DoFishing);
