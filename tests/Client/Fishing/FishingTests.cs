@@ -9,6 +9,8 @@ using Client.Areas;
 using Client.Entities.ActivityLauncher;
 using Client.Physicals;
 using Client.Screens.Common;
+using Client.UIs;
+using Client.UIs.DebugMenu;
 using GameEngine;
 using GameWorld.Learning.Core;
 using Tests.Support;
@@ -103,6 +105,23 @@ public sealed class FishingTests : EndToEndTestBase
         });
         InputFeed.Release();
         Until(() => game.FishingControl.Bait.Tutorial?.BaitThisFishOnly == fish, seconds: 20);
+    }
+
+    [Fact]
+    public void AutomaticPlayerCatchesTheFishThatTheTutorShowsBehindThePictureOfAnother()
+    {
+        Launch(AreaNames.FishingHole, AreaNames.FishingHole_World, TrackedLearningCategory.ListenUnderstandWord);
+        new SceneObject("Debug menu").Add<DebugMenuController>();
+        Until(static () => Game.FishingControl.Bait.Tutorial?.BaitThisFishOnly != null);
+        FindFish(right: true).Position = new Vector3(0, -1.74f, -5.1f);
+        FindFish(right: false).Position = new Vector3(0, -1.25f, -5.95f);
+        Until(
+            static () =>
+            {
+                Automation.Instance!.DoCurrentActivity();
+                return Game.GameRound == 1;
+            },
+            seconds: 20);
     }
 
     [Fact]

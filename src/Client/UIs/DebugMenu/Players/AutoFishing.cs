@@ -101,7 +101,9 @@ public sealed class AutoFishing : AutoActivity
     {
         if (GetListOfValidFish().Find(fish => fish.Answer?.Text == _currentAnswer && IsOnScreen(fish)) is not { } target)
             return;
-        TapOnPosition(target.Position, ratio: 0);
+
+        // Where the picture of another fish covers this one, a tap on its body would mean the other fish.
+        TapOnPosition(target.Bubble!.PointAt.Transform.Position, ratio: 0);
         _tappedFish = target;
     }
 
@@ -113,13 +115,14 @@ public sealed class AutoFishing : AutoActivity
         return words.Find(word => word != correctAnswer && catchable.Contains(word)) ?? correctAnswer;
     }
 
-    private List<FishBase> GetListOfValidFish()
+    private List<FishLearningObject> GetListOfValidFish()
     {
         if (TutorialIsActive)
             return tutorial is MonkeyIntroducesFishingListenUnderstandWord { PickingAFish1.FishLearning: { IsDeleted: false } shown } ? [shown] : [];
 
         // A fish that is on its way to the pelican or back is flying, not swimming. The one that the pelican has just
         // rejected is back in the water, and must not be offered again.
-        return FishManager.GetAllFish().FindAll(fish => fish is { IsSpecialFish: false, ActionState: FishBase.FishActonState.Swimming } && fish != _fedFish);
+        var swimming = FishManager.GetAllFish().OfType<FishLearningObject>().Where(static fish => fish.ActionState == FishBase.FishActonState.Swimming);
+        return [.. swimming.Where(fish => fish != _fedFish)];
     }
 }
