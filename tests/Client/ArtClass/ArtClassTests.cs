@@ -90,6 +90,16 @@ public sealed class ArtClassTests : EndToEndTestBase
     }
 
     [Fact]
+    public void ArtClassTutorGoesOnAfterAnAnswerDuringHisReminder()
+    {
+        StartClass(TrackedLearningCategory.ListenUnderstandWord);
+        GoToPainting();
+        Until(() => TutorLines == "1 2 3 4 9");
+        Answer(right: true);
+        Until(() => TutorLines == "1 2 3 4 9 5 6");
+    }
+
+    [Fact]
     public void ArtClassReminderWaitsAnewAfterEachTapOnTheClassmate()
     {
         StartClass(TrackedLearningCategory.ListenUnderstandWord, isFirst: false);

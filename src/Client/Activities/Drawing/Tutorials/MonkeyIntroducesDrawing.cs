@@ -1,6 +1,7 @@
 using System.Collections;
 using Client.Activities.Common.UITutorial;
 using Client.Physicals;
+using Tech.Flow;
 using Velmont.Wrenfold.API.Models.Shared;
 using ActivityGameState = Client.Activities.Drawing.DrawingActivity.ActivityGameState;
 
@@ -51,6 +52,9 @@ public sealed class MonkeyIntroducesDrawing(UITutorialSpots tutorial, DrawingAct
         yield return Interject(IsListenMode ? JudgeHeardLine : JudgeReadLine);
         StartReminding(isTutorThere: true);
         yield return WaitUntil(ActivityGameState.AnswerChosen);
+        // The child may answer during a reminder. The tutor has to end it before he can say anything else.
+        AbortMonkeyCurrentSpeech();
+        yield return new WaitUntil(() => !Activity.ActivitySequence.IsSuspended);
         StopReminding();
         yield return Interject(AnsweredLine);
         yield return WaitUntil(ActivityGameState.CorraReacted);
