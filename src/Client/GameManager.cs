@@ -154,6 +154,8 @@ public static class GameManager
             displayMode ??= CommonUI.CurrentDisplayMode;
             CommonUI.SetVisible(CommonUI.DisplayMode.HIDDEN);
             var report = DisplayMiniReportScreen();
+            // Between the two screens, a quick tap may have met a friend, who would then talk in front of the report.
+            GameWorldRuntime.Player.Controller.CancelCurrentInteraction();
             yield return report;
             if (report.Value == MiniReportScreen.MiniReportScreenResult.ToParentDashboard)
             {

@@ -6,9 +6,11 @@ using Client.Areas.Generated;
 using Client.Dialogue;
 using Client.Physicals;
 using Client.Screens.Common;
+using Client.Screens.MiniReport;
 using Client.Sequences.RewardCoinsOrItem;
 using Client.Stories;
 using GameEngine;
+using Tech.Engine;
 using Tests.Stories;
 using Xunit;
 using static Tests.Support.GameState;
@@ -66,6 +68,23 @@ public sealed class PlayTimeEndTests : ParentTestBase
         npcs.Finish();
         AssertPlayIsOver("dialogue");
         ExtendPlayTime();
+    }
+
+    [Fact]
+    public void PlayTimeEndLetsNoFriendTalkInFrontOfTheReport()
+    {
+        EnterHub();
+        var friend = new DialogueDriver(this).Visit(ActorNames.Stork);
+        World.PlacePlayer(Child.Position);
+        EndPlayTime();
+        Until(static () => Shows(Message), seconds: 30);
+        ScreenManager.Current!.Deleted += _ => Child.Controller.StartInteraction(friend.Actor);
+        TapText("OK");
+        Until(static () => ScreenManager.Current is MiniReportScreen, seconds: 1);
+        ShotAfter("play-time-over-talk", seconds: 2);
+        Assert.False(DialogueManager.Instance!.DialogueInProgress);
+        GrantPlayTime();
+        Until(static () => GameManager.IsRecordingPlaytime);
     }
 
     [Fact]
