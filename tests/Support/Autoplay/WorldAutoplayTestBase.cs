@@ -1,3 +1,4 @@
+using System;
 using System.Numerics;
 using Client;
 using Client.Activities;
@@ -102,6 +103,9 @@ public abstract class WorldAutoplayTestBase : AutoplayTestBase
         do
         {
             StandStill();
+
+            // If the play time ended now, its timer would be missing from the census, and a tap on the last popup might begin a game with a toy.
+            GameManager.EndTime += TimeSpan.FromMinutes(1);
 
             // A stray tap may have begun a game with one of the toys, which lasts until the child is called away, or a nursery rhyme.
             Child.Controller.CancelCurrentInteraction();
