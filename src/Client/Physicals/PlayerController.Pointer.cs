@@ -16,7 +16,7 @@ public sealed partial class PlayerController
     [EditorField]
     public const float CanStillBeATapThreshold = 0.3f;
 
-    public const int MaxPathfindingCornerCount = 7;
+    /// <summary>The longest path on which the player follows a tap, in metres. Corners are not limited: round a table there can be ten within 5 m.</summary>
     public const float MaxPathfindingDistance = 20;
 
     /// <summary>The greatest distance by which the pointer may move and still hold the touched object.</summary>
@@ -281,7 +281,7 @@ public sealed partial class PlayerController
         if (Speed <= NegligibleMetresPerSecond)
             Speed = LeastTapMetresPerSecond;
         var journey = WalkToWorldPoint(
-            point, allowPartialPath: true, JourneySpeed.Default, MaxPathfindingCornerCount, MaxPathfindingDistance, _ => TappingCircle.Spawn(point, false));
+            point, allowPartialPath: true, maxDist: MaxPathfindingDistance, onPathFound: _ => TappingCircle.Spawn(point, false));
         journey?.Deleted += _ => WalkedToNewPoint?.Invoke();
     }
 }

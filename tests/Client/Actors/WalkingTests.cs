@@ -163,6 +163,19 @@ public sealed class WalkingTests : EndToEndTestBase
         }
     }
 
+    /// <summary>The way round a table and its chairs is short, but has many corners.</summary>
+    [Fact]
+    public void PlayerWalksAroundATableToATap()
+    {
+        World.GoTo(AreaNames.Kitchen);
+        Students.ExitArea();
+        Here.NPCManager.ExitArea();
+        World.PlacePlayer(new Vector3(-1.4f, 0, 1.95f));
+        var behindTheTable = new Vector3(-4.9f, 0, 2.1f);
+        Tap(PlaceOf(behindTheTable));
+        Until(() => Child.Position.Distance2D(behindTheTable) < 0.3f, 10);
+    }
+
     [Fact]
     public void WalkToAnUnreachablePointFailsOrEndsNearby()
     {
