@@ -29,20 +29,9 @@ public class LanguageCheckUI(Scope scope) : CanvasPiece(scope, Templates.Languag
     /// <summary>The most cards that are shown in a single row. More are spread over two rows.</summary>
     private const int CardsPerRow = 4;
 
-    /// <summary>The width that a row of cards may have, in units of the canvas.</summary>
-    private const float RowWidth = 1060;
-
-    /// <summary>The distance of a single row below the middle of two rows, in units of the canvas.</summary>
-    private const float SingleRowDrop = 48;
-
-    // A few cards are shown larger than many, up to the scale at which their rows fill the height between the question and the sentence.
-    private const float LargestScaleOfSingleRow = 1.9f;
-    private const float LargestScaleOfTwoRows = 1.12f;
-
     private LanguageCheckLayout _layout = null!;
     private SceneObject _questionBoard = null!;
     private Vector3 _defaultGrammarSentenceTextPosition;
-    private Vector3 _middleOfRows;
     private List<AudioClip> _questionSentenceClips = [];
     private List<FlashCard> _cards = [];
     private Transient? _currentFeedback;
@@ -107,7 +96,6 @@ public class LanguageCheckUI(Scope scope) : CanvasPiece(scope, Templates.Languag
         foreach (var placeholder in ChildrenOfRows())
             placeholder.Destroy();
         _defaultGrammarSentenceTextPosition = _layout.GrammarSentenceText.Transform.LocalPosition;
-        _middleOfRows = _layout.LayoutSceneObject.Transform.LocalPosition;
         _layout.GrammarSentenceButton.OnClick += () => StartFeedback(QuestionClickedProc);
         _layout.LeftCardPaginationButton.Clicked += () => NavigateSubPagination(NavLeft);
         _layout.RightCardPaginationButton.Clicked += () => NavigateSubPagination(NavRight);
@@ -117,15 +105,6 @@ public class LanguageCheckUI(Scope scope) : CanvasPiece(scope, Templates.Languag
     {
         button.ClearClicked();
         button.Clicked += action;
-    }
-
-    /// <summary>The scale at which the longest row still fits.</summary>
-    private static float FindScale(List<FlashCard> cards, int inLongestRow, float largest)
-    {
-        if (cards.Count == 0)
-            return 1;
-        var width = inLongestRow * cards[0].SceneObject.Get<UiRect>()!.SizeDelta.X;
-        return Math.Min(RowWidth / width, largest);
     }
 
     private List<SceneObject> ChildrenOfRows() =>
@@ -153,13 +132,7 @@ public class LanguageCheckUI(Scope scope) : CanvasPiece(scope, Templates.Languag
     private void PrepareSubPage()
     {
         var cards = _cards.Skip(MaxItemsPerSubPage * _currentSubPagination).Take(MaxItemsPerSubPage).ToList();
-        var isSingleRow = cards.Count <= CardsPerRow;
-        var inFirstRow = isSingleRow ? cards.Count : cards.Count / 2;
-        DealCards(cards, inFirstRow);
-        if (isSingleRow)
-            FitRows(FindScale(cards, inFirstRow, LargestScaleOfSingleRow), SingleRowDrop);
-        else
-            FitRows(FindScale(cards, cards.Count - inFirstRow, LargestScaleOfTwoRows), drop: 0);
+        DealCards(cards, inFirstRow: cards.Count > CardsPerRow ? cards.Count / 2 : cards.Count);
         GetSubPageButton(NavLeft).SceneObject.Active = _currentSubPagination > 0;
         GetSubPageButton(NavRight).SceneObject.Active = _currentSubPagination < _lastSubPage;
     }
@@ -181,12 +154,6 @@ public class LanguageCheckUI(Scope scope) : CanvasPiece(scope, Templates.Languag
             card.SetActive(true);
             Flourish.Arrive(card.SceneObject, SecondsBetweenArrivals * place);
         }
-    }
-
-    private void FitRows(float scale, float drop)
-    {
-        _layout.LayoutSceneObject.Transform.LocalScale = new Vector3(scale, scale, 1);
-        _layout.LayoutSceneObject.Transform.LocalPosition = _middleOfRows - new Vector3(0, drop, 0);
     }
 
     private void NavigateSubPagination(int direction)
