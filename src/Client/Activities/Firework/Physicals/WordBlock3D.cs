@@ -11,14 +11,8 @@ namespace Client.Activities.Firework.Physicals;
 public sealed class WordBlock3D(Scope scope) : Physical(scope)
 {
     private const float SlideSeconds = 0.5f;
-    private const string FullStop = ".";
-
-    /// <summary>The width of a full stop's outline in em. With that of the words, the dot would become a large disc.</summary>
-    private const float FullStopOutlineWidth = 0.045f;
 
     private WordBlock3DLayout _layout = null!;
-    private Color _wordColor;
-    private float _wordOutlineWidth;
     private Timer? _slide;
     private bool _targeted;
 
@@ -40,9 +34,6 @@ public sealed class WordBlock3D(Scope scope) : Physical(scope)
     public void SetWord(string word)
     {
         _layout.Typeset.Text = word;
-        // In the colour of the words, the dot in its white outline would look like the letter "o".
-        _layout.Typeset.Color = word == FullStop ? _layout.Typeset.OutlineColor : _wordColor;
-        _layout.Typeset.OutlineWidth = word == FullStop ? FullStopOutlineWidth : _wordOutlineWidth;
         _layout.MeshRenderer.Enabled = !IsCloze;
         _layout.Cloze.Active = IsCloze;
         _layout.ClozeTransform.LocalPosition = _layout.ClozeTransform.LocalPosition with { X = Length / 2 };
@@ -71,7 +62,5 @@ public sealed class WordBlock3D(Scope scope) : Physical(scope)
     {
         base.PostInstantiate();
         _layout = new WordBlock3DLayout(SceneObject);
-        _wordColor = _layout.Typeset.Color;
-        _wordOutlineWidth = _layout.Typeset.OutlineWidth;
     }
 }
