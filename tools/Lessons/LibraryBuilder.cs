@@ -17,9 +17,6 @@ internal sealed class LibraryBuilder(
 {
     private const string File = LessonBuilder.Folder + "library.txt";
 
-    /// <summary>The most entries of several games that share one category. With more, each game gets a category of its own.</summary>
-    private const int MaxMixedEntries = 6;
-
     private readonly Unit[] _units = [.. units.Where(static unit => unit.Revised.Count == 0)];
 
     public void Write()
@@ -30,7 +27,7 @@ internal sealed class LibraryBuilder(
         documents.Add("", () => new LibraryDocument { Name = "Library", Categories = categories });
     }
 
-    /// <summary>Adds a category. If it has many entries of several games, each game is a category within it.</summary>
+    /// <summary>Adds a category. If it has several games, each of them is a category within it.</summary>
     /// <returns>Null if it would be empty.</returns>
     private DocumentLink<LibraryCategoryDocument>? AddCategory(SheetEntry sheet)
     {
@@ -42,8 +39,7 @@ internal sealed class LibraryBuilder(
         {
             [] when sheet.Find("page") != null => Add(sheet, [], []),
             [] => null,
-            _ when games.Length == 1 || games.Sum(static game => game.Entries.Count) <= MaxMixedEntries =>
-                Add(sheet, [.. games.SelectMany(static game => game.Entries)], []),
+            [var only] => Add(sheet, only.Entries, []),
             _ => Add(sheet, [], [.. games.Select(game => Add(game.Game.Sheet, game.Entries, []))]),
         };
     }
