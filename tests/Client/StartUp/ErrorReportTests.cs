@@ -8,6 +8,7 @@ using System.Net.Sockets;
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.RegularExpressions;
+using Client.Logging;
 using Newtonsoft.Json.Linq;
 using Tech.General;
 using Tests.Support;
@@ -53,6 +54,28 @@ public sealed class ErrorReportTests : EndToEndTestBase
         // Reports are stored as ASCII text.
         Assert.Contains("Fault 1: gr??er", upload);
         AssertStorageAccepts(upload);
+    }
+
+    /// <summary>A proxy or a wrong address also answers 403 or 404, and then the report must be sent again.</summary>
+    [Fact]
+    public void CrashReportIsSettledOnlyOnceTheStorageHasExaminedIt()
+    {
+        using var server = new LocalServer(static (request, response) =>
+        {
+            using var reader = new StreamReader(request.InputStream, Encoding.UTF8);
+            response.StatusCode = int.Parse(Regex.Match(reader.ReadToEnd(), "Answer: (\\d+)").Groups[1].Value);
+        });
+        TestDeployment.Use($$"""{ "Storage": { "Endpoint": "{{server.Address}}", "Bucket": "ours", "KeyId": "KEY", "Secret": "{{Secret}}" } }""");
+        Start(Product.WrenfoldWorld);
+        Frames();
+        var settled = new List<int>();
+        foreach (var answer in new[] { 403, 404, 503, 400, 200 })
+        {
+            ServerLogger.LogCrash($"Answer: {answer}", DateTime.UnixEpoch, () => settled.Add(answer));
+            GoOnUntil(() => answer > 400 || settled.Contains(answer));
+        }
+
+        Assert.Equal([400, 200], settled);
     }
 
     [Theory]
