@@ -70,6 +70,25 @@ public sealed class StickerBookTests : EndToEndTestBase
     }
 
     [Fact]
+    public void StickerBookSavesOnlyTheNewStickersOfItsTray()
+    {
+        EnterAndOpenBookWith(stickers: 5);
+        for (var word = 5; word <= 6; word++)
+        {
+            Tap("CloseButton");
+            var orders = Orders();
+            PlayerStickerTracker.GetInstance().AddProgression(new() { [FirstWords[word].ID.ToString()!] = 2 });
+            Open();
+            Assert.Equal(word == 5 ? "501234" : "650123", TrayContent);
+            Tap("CloseButton");
+            Assert.Equal(orders, Orders()[..orders.Count]);
+            Open();
+        }
+
+        List<int> Orders() => [.. PlayerStickerTracker.GetInstance().All.Values.Select(static sticker => sticker.PanelOrder)];
+    }
+
+    [Fact]
     public void StickerThatIsDroppedWhileAPageTurnsStaysOnTheNewPage()
     {
         EnterAndOpenBookWith(stickers: 2);

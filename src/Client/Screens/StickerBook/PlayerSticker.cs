@@ -8,6 +8,9 @@ public sealed class PlayerSticker
     /// <summary>The value of <see cref="Page"/> for a sticker that has not been placed in the book.</summary>
     public const int Unused = -1;
 
+    /// <summary>The value of <see cref="PanelOrder"/> for a new sticker, which comes first in the tray.</summary>
+    internal const int NeverOrdered = -1;
+
     /// <summary>The document id of the word on the sticker.</summary>
     public string? Id { get; set; }
 
@@ -19,7 +22,7 @@ public sealed class PlayerSticker
 
     public Vector2 Position { get; set; }
 
-    /// <summary>The position in the tray, or -1 if it has not been set yet.</summary>
+    /// <summary>The place in the tray, whose stickers are sorted by this number, or <see cref="NeverOrdered"/>.</summary>
     public int PanelOrder { get; set; }
 
     /// <summary>Reads a sticker from a line of tab-separated values. Returns null if the line does not have six fields. Not used at present.</summary>

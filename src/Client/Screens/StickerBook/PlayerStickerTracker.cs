@@ -47,7 +47,7 @@ public sealed class PlayerStickerTracker
         {
             if (!All.TryGetValue(id, out var sticker))
             {
-                sticker = new PlayerSticker { Id = id, PanelOrder = -1 };
+                sticker = new PlayerSticker { Id = id, PanelOrder = PlayerSticker.NeverOrdered };
                 All[id] = sticker;
             }
 

@@ -36,7 +36,7 @@ public sealed class StickerDataCurriculumWordSource : StickerDataSource
     {
         yield return Asset.LoadAsync<CustomStickerMapping>(Assets.Screens.StickerBook.CustomStickerMapping, Scope, mapping => _customStickers = mapping);
         yield return GetEarnedStickers();
-        var sorted = _tray.OrderBy(static sticker => sticker.PanelOrder).ToList();
+        var sorted = _tray.OrderBy(static sticker => sticker.PanelOrder == PlayerSticker.NeverOrdered ? int.MinValue : sticker.PanelOrder).ToList();
         _tray.Clear();
         _tray.AddRange(sorted);
         yield return PreloadStickerAssets(_tray);
@@ -84,9 +84,14 @@ public sealed class StickerDataCurriculumWordSource : StickerDataSource
     public override void SaveUnusedStickerOrders()
     {
         Dictionary<string, PlayerSticker> moved = [];
-        foreach (var (order, sticker) in _tray.Index())
+        // The numbers need only ascend. From the end, a new first sticker changes none of the others.
+        int? following = null;
+        foreach (var sticker in Enumerable.Reverse(_tray))
         {
             var stored = _tracker.All[sticker.StickerId];
+            var isInOrder = stored.PanelOrder != PlayerSticker.NeverOrdered && !(stored.PanelOrder >= following);
+            var order = isInOrder ? stored.PanelOrder : OrderBefore(following ?? _tray.Count);
+            following = order;
             if (stored.Page == PlayerSticker.Unused && stored.PanelOrder == order)
                 continue;
             stored.Page = PlayerSticker.Unused;
@@ -98,6 +103,8 @@ public sealed class StickerDataCurriculumWordSource : StickerDataSource
     }
 
     public override object GetPageDecalAssetKey(int pageNumber) => _decals[Math.Clamp(pageNumber - 1, 0, _decals.Length - 1)];
+
+    private static int OrderBefore(int order) => order - 1 == PlayerSticker.NeverOrdered ? order - 2 : order - 1;
 
     /// <summary>Returns the index of the first sticker on a page of the tray.</summary>
     private int StartOf(int trayPage) => Math.Min((trayPage - 1) * NumberOfUnusedStickersPerPage, _tray.Count);
