@@ -15,6 +15,9 @@ public sealed class LearningData : IAdaptiveLearningDataStore
 {
     private const string Url = "TrackedElement/";
 
+    /// <summary>Large, because the start waits for one page after the other.</summary>
+    private const int PageSize = 1000;
+
     private readonly Outbox _outbox;
     private readonly FirstLoad _load;
 
@@ -89,7 +92,8 @@ public sealed class LearningData : IAdaptiveLearningDataStore
     {
         var elements = new List<TrackedElement>();
         var isComplete = true;
-        yield return PagedList.Load<TrackedElement>(_outbox.Client, Url, null, SortType.Ascending, elements.AddRange, failed: () => isComplete = false);
+        yield return PagedList.Load<TrackedElement>(
+            _outbox.Client, Url, null, SortType.Ascending, elements.AddRange, failed: () => isComplete = false, pageSize: PageSize);
         // Part of the results is better than none.
         if (!isComplete && elements.Count < _learningElements.Count)
             yield break;

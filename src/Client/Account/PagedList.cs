@@ -10,7 +10,7 @@ namespace Client.Account;
 /// <summary>Loads long lists page by page.</summary>
 internal static class PagedList
 {
-    private const int PageSize = 100;
+    private const int UsualPageSize = 100;
     private const int MaxConsecutiveFailures = 3;
 
     /// <summary>Each page gets a second attempt, because most failures are brief and a missing page looks like lost progress.</summary>
@@ -25,8 +25,16 @@ internal static class PagedList
     /// <param name="take">Receives each page's items. For an empty list it is called once, with no items.</param>
     /// <param name="first">The index of the first page to load.</param>
     /// <param name="failed">Called for each page that fails twice.</param>
+    /// <param name="pageSize">The number of items in a page.</param>
     public static IEnumerator Load<T>(
-        SecuredHttpClient client, string url, string? sortField, SortType sortType, Action<T[]> take, int first = 0, Action? failed = null)
+        SecuredHttpClient client,
+        string url,
+        string? sortField,
+        SortType sortType,
+        Action<T[]> take,
+        int first = 0,
+        Action? failed = null,
+        int pageSize = UsualPageSize)
     {
         // The number of pages is unknown until the first one has loaded.
         int? count = null;
@@ -39,7 +47,7 @@ internal static class PagedList
             var isLoaded = false;
             for (var attempt = 0; attempt < AttemptsPerPage && !isLoaded; attempt++)
             {
-                var reply = Page<T>(client, url, page, sortField, sortType);
+                var reply = Page<T>(client, url, page, sortField, sortType, pageSize);
                 yield return reply;
                 isLoaded = reply.HasPage(out items, out pageCount);
             }
@@ -62,9 +70,9 @@ internal static class PagedList
     }
 
     public static Future<APIResultModel<PagedListWrapper<T>>> Page<T>(
-        SecuredHttpClient client, string url, int page, string? sortField, SortType sortType)
+        SecuredHttpClient client, string url, int page, string? sortField, SortType sortType, int pageSize = UsualPageSize)
     {
-        var query = new ParameterBuilder().AsPaged(page, PageSize);
+        var query = new ParameterBuilder().AsPaged(page, pageSize);
         if (sortField != null)
             query.WithSort(sortField, sortType);
         return client.Get<PagedListWrapper<T>>(url, query.BuildParams()).AsFuture();

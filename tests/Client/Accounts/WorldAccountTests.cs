@@ -52,9 +52,7 @@ public sealed class WorldAccountTests : AccountTestBase
         Assert.Equal(
             """
             GET worlduser/?deviceId=DEVICE&Country=UT&City=Here
-            GET TrackedElement/?page=0&pageSize=100
-            GET TrackedElement/?page=1&pageSize=100
-            GET TrackedElement/?page=2&pageSize=100
+            GET TrackedElement/?page=0&pageSize=1000
             GET InGameFlags
             GET Outfits/
             GET StoryThreads
@@ -221,7 +219,7 @@ public sealed class WorldAccountTests : AccountTestBase
     }
 
     [Theory]
-    [InlineData("pages", 999999, SampleWords, 4)]
+    [InlineData("pages", 999999, SampleWords, 2)]
     [InlineData("500", 0, 0, 2)]
     public void LearningDataStopsReadingEndlessOrFailingPages(string fault, int amount, int words, int requests)
     {
