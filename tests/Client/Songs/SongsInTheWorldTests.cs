@@ -121,7 +121,7 @@ public sealed class SongsInTheWorldTests : EndToEndTestBase
         EnterWorld();
         FMODController.Instance!.SetMusicMute(true);
         Launch();
-        Choose("Numbers", "Count the colours");
+        Choose("Numbers", "Two red flowers");
         Until(static () => Sees("Items/ItemSlot1"));
         var isMutedAfterwards = false;
         Activity.Deleted += _ => isMutedAfterwards = FMODController.Instance.IsMusicMuted;
