@@ -27,6 +27,9 @@ internal sealed class SpellingCatalog
     /// <summary>The letter that can be silent, as at the end of "cake".</summary>
     private const string SilentLetter = "e";
 
+    /// <summary>The vowels that a single letter has before a consonant and a silent e, as in "five".</summary>
+    private static readonly HashSet<string> LongVowels = ["eɪ", "iː", "aɪ", "əʊ", "uː"];
+
     /// <summary>The phonemes of the speech program that lessons do not distinguish from others.</summary>
     private static readonly Dictionary<string, string> Simplified = new()
     {
@@ -155,6 +158,16 @@ internal sealed class SpellingCatalog
         return !splitsDoubleConsonant && !endsBeforeVowel;
     }
 
+    /// <summary>Whether some letters are a consonant with the silent e that makes the vowel before it long, as in "five" but not in "twelve".</summary>
+    private static bool HoldSilentE(string letters, string word, int index, string[] sounds, int sound)
+    {
+        var isConsonantWithE = letters is [_, 'e'] && !IsVowel(sounds[sound]);
+        if (!isConsonantWithE || index == 0 || sound == 0)
+            return false;
+        var isAfterSingleVowel = Vowels.Contains(word[index - 1]) && (index == 1 || !Vowels.Contains(word[index - 2]));
+        return isAfterSingleVowel && LongVowels.Contains(sounds[sound - 1].TrimStart(Stress));
+    }
+
     private string? OwnSoundsOf(string word, string culture)
     {
         if (!_ownSounds.TryGetValue(word, out var own))
@@ -174,7 +187,7 @@ internal sealed class SpellingCatalog
             from spoken in rule.Spoken[culture]
             where IsSpoken(spoken, sounds, sound)
             from letters in rule.Letters
-            where IsWritten(letters, word, letter)
+            where IsWritten(letters, word, letter) && !HoldSilentE(letters, word, letter, sounds, sound)
             orderby spoken.Length descending, letters.Length descending
             select (rule, letters, spoken.Length);
         foreach (var (rule, letters, length) in fitting)

@@ -131,6 +131,8 @@ public sealed class LessonBuildTests : HostTestBase
     [InlineData("scissors", "sc/s i/ɪ ss/z or/ər s/z", "sc/s i/ɪ ss/z or/ər s/z")]
     [InlineData("monkey", "m o/ʌ n/ŋ k ey/iː", "m o/ʌ n/ŋ k ey/iː")]
     [InlineData("cake", "c/k a/eɪ k e/silent", "c/k a/eɪ k e/silent")]
+    [InlineData("five", "f i/aɪ v e/silent", "f i/aɪ v e/silent")]
+    [InlineData("cheese", "ch/tʃ ee/iː se/z", "ch/tʃ ee/iː se/z")]
     [InlineData("car", "c/k ar/ɑːr", "c/k ar/ɑːr")]
     [InlineData("bath", "b a/ɑː th/θ", "b a/æ th/θ")]
     public void CurriculumBuildAssignsPhonemesToLetters(string word, string british, string american)
