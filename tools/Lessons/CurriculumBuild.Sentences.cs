@@ -4,6 +4,7 @@ using System.IO;
 using System.Linq;
 using Client.Learning;
 using Tech.Localisation;
+using Velmont.Curriculum.Data;
 using Velmont.Curriculum.Data.Documents;
 using Velmont.Curriculum.Data.Translatables;
 using WrenfoldTools.Code;
@@ -235,7 +236,7 @@ internal sealed partial class CurriculumBuild
         return _voices.Say(voice, text.British, text.British, Cultures.British, lexicon);
     }
 
-    /// <summary>Chooses the words that a game offers beside the right one. All fit into the gap, so that only the picture tells the answer.</summary>
+    /// <summary>Chooses the words that a game offers beside the right one. Nearly all fit into the gap, so that only the picture tells the answer.</summary>
     private string[] WrongWords(IReadOnlyList<TaughtWord> words)
     {
         var first = words[0].Row;
@@ -243,9 +244,10 @@ internal sealed partial class CurriculumBuild
         var sentence = first.Sentence.British;
         var takesAllNouns = sentence.Contains(" the _", StringComparison.Ordinal) || sentence.Contains(" my _", StringComparison.Ordinal);
         var ofSameSentence = _words.Values.Where(word => word.Row.Sentence.British == sentence && (takesAllNouns || word.Row.Kind == first.Kind));
-        var otherNouns = _words.Values.Where(word => takesAllNouns && word.Row.Kind == first.Kind);
+        // Verbs with an object of their own, as in "She's _ a horse.", share their sentence with no other verb.
+        var others = _words.Values.Where(word => (takesAllNouns || first.Kind == PartOfSpeech.Verb) && word.Row.Kind == first.Kind);
         // The game removes the right word from the list by its spelling, so words with two spellings are left out.
-        var fitting = words.Concat(ofSameSentence.OrderBy(IsOfOtherLevel)).Concat(otherNouns.OrderBy(IsOfOtherLevel))
+        var fitting = words.Concat(ofSameSentence.OrderBy(IsOfOtherLevel)).Concat(others.OrderBy(IsOfOtherLevel))
             .Where(static word => word.Row.American == word.Text)
             .Distinct();
         var chosen = fitting.Where((word, index) => index <= OfferedWrongWords || SuitsWell(word)).Take(MaxWrongWords);
