@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.Diagnostics;
 using System.IO;
 using System.Linq;
+using System.Text;
 using System.Threading;
 using GameEngine;
 using WrenfoldTools.Content.Packing;
@@ -12,12 +13,16 @@ namespace WrenfoldTools.Content;
 /// <summary>Builds the content pack from the sources in <c>content/</c>. Only jobs whose sources changed run again.</summary>
 public sealed class ContentBuild
 {
+    /// <summary>The folder of the generated sources that contain the notes of jobs.</summary>
+    internal const string NoteFolder = "notes/";
+
     private static readonly TimeSpan LockCheckInterval = TimeSpan.FromMilliseconds(50);
 
     private readonly ContentOptions _options;
     private readonly ResultStore _store;
     private readonly List<ContentProblem> _problems = [];
     private readonly List<(string Job, TimeSpan Time)> _jobTimes = [];
+    private string[] _notes = [];
 
     private ContentBuild(ContentOptions options, bool checksStore)
     {
@@ -65,6 +70,7 @@ public sealed class ContentBuild
         var blocks = new BlockStore(_options.StoreFolder);
         var view = RunStages(sources, last: ContentStage.Checks, blocks);
         sources.SaveDigests();
+        _notes = [.. sources.List(NoteFolder).Select(note => Encoding.UTF8.GetString(sources.Read(note)))];
         if (_problems.Count > 0)
             return Report();
         // An interrupted build must not count as complete.
@@ -210,6 +216,7 @@ public sealed class ContentBuild
     {
         Problems = [.. _problems.Distinct().Order()],
         Ran = [.. _jobTimes.OrderBy(static run => run.Job, StringComparer.Ordinal)],
+        Notes = _notes,
     };
 
     private void WritePack(IReadOnlyList<BuiltAsset> assetsAndFiles, BlockStore blocks)

@@ -34,6 +34,8 @@ public sealed class ContentCommand : ToolCommand
             Console.WriteLine($"{time.TotalMilliseconds,7:0} ms  {job}");
         foreach (var problem in report.Problems)
             Console.Error.WriteLine(problem);
+        foreach (var note in report.Notes)
+            Console.Error.WriteLine(note);
         if (!quiet)
             Console.WriteLine($"{report.Ran.Count} jobs ran in {Stopwatch.GetElapsedTime(start).TotalSeconds:0.0} s, {report.Problems.Count} problems.");
         if (!report.IsGood)

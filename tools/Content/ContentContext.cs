@@ -162,6 +162,9 @@ public sealed class ContentContext
     /// <inheritdoc cref="AddPlaceholder(string, byte[])"/>
     public void AddPlaceholder(string file, JObject source) => AddPlaceholder(file, BytesOf(source));
 
+    /// <summary>Adds a line that the build prints, for something that is worth knowing but no problem.</summary>
+    public void Note(string text) => AddSource(ContentBuild.NoteFolder + Job, Encoding.UTF8.GetBytes(text));
+
     /// <summary>Reports a problem in the sources. The job continues, so that all its problems are found at once.</summary>
     public void Problem(string file, int line, string place, string reason) =>
         Problems.Add(new ContentProblem(file, line, place, reason));

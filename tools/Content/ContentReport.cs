@@ -12,5 +12,8 @@ public sealed class ContentReport
     /// <summary>The jobs that ran, as "step: job", with their times. Jobs with a stored result are not included.</summary>
     public required IReadOnlyList<(string Job, TimeSpan Time)> Ran { get; init; }
 
+    /// <summary>What the jobs noted for the person who builds, if anything was built.</summary>
+    public IReadOnlyList<string> Notes { get; init; } = [];
+
     public bool IsGood => Problems.Count == 0;
 }
