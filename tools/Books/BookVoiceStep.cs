@@ -31,13 +31,13 @@ public sealed class BookVoiceStep : BookStep
         foreach (var (number, page) in book.Pages.Index())
         {
             foreach (var (path, culture) in BookPaths.OfTopic(BookFile.NarratorFolder, book.NarrationKey(number), page.Lines.Any(Wording.Differs)))
-                clips.Add(path, Narrator, string.Join(' ', page.Lines.Select(line => Wording.In(culture, line))));
+                clips.Add(path, new Utterance(Narrator, string.Join(' ', page.Lines.Select(line => Wording.In(culture, line))), culture));
         }
     }
 
     private static void AddLevel(SpeechClipBuilder clips, BookFile book)
     {
-        clips.Add(BookPaths.PartsOf(book) + "Title", Narrator, book.Title);
+        clips.Add(BookPaths.PartsOf(book) + "Title", new Utterance(Narrator, book.Title));
         foreach (var (number, page) in book.Pages.Index())
         {
             foreach (var (line, text) in page.Lines.Index())
@@ -52,8 +52,10 @@ public sealed class BookVoiceStep : BookStep
 
         void AddInAllCultures(string path, string speaker, string text)
         {
-            foreach (var culture in Cultures.All)
-                clips.Add(BookPaths.Clip(path, text, culture), speaker, Wording.In(culture, text));
+            // Both teaching cultures share the recording of a text without different wordings.
+            string[] cultures = Wording.Differs(text) ? Cultures.All : [Cultures.British];
+            foreach (var culture in cultures)
+                clips.Add(BookPaths.Clip(path, text, culture), new Utterance(speaker, Wording.In(culture, text), culture));
         }
     }
 }

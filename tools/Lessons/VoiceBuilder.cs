@@ -22,7 +22,7 @@ internal sealed class VoiceBuilder(ContentContext context)
     /// <returns>The path by which the program finds the recording in all teaching cultures.</returns>
     public string Say(string voice, string name, string text, string culture, string? lexicon)
     {
-        _clips.Add(PathOf(voice, culture, name), voice.ToLowerInvariant(), text, lexicon);
+        _clips.Add(PathOf(voice, culture, name), new Utterance(voice.ToLowerInvariant(), text, culture), lexicon);
         return $"{SpeechClipStep.VoiceFolder}{voice}/{AssetHelper.SanitizeMemberName(name)}.wav";
     }
 
@@ -33,17 +33,17 @@ internal sealed class VoiceBuilder(ContentContext context)
         var name = string.Join("-or-", spoken).Replace(' ', '-');
         if (spoken.Length == 1)
         {
-            _clips.Add($"{SpeechClipStep.VoiceFolder}Phonemes/{name}", "narrator", $"/{spoken[0]}/");
+            _clips.Add($"{SpeechClipStep.VoiceFolder}Phonemes/{name}", new Utterance("narrator", $"/{spoken[0]}/"));
         }
         else
         {
             foreach (var culture in Cultures.All)
-                _clips.Add($"{SpeechClipStep.VoiceFolder}Phonemes/Localised/{culture}/{name}", "narrator", $"/{rule.Speech[culture]}/");
+                _clips.Add($"{SpeechClipStep.VoiceFolder}Phonemes/Localised/{culture}/{name}", new Utterance("narrator", $"/{rule.Speech[culture]}/"));
         }
 
         return $"{SpeechClipStep.VoiceFolder}Phonemes/{name}.wav";
     }
 
-    /// <summary>Builds all recordings that were added: from files with a recorded voice where there are any, and otherwise with synthetic speech.</summary>
+    /// <summary>Builds all recordings that were added: see <see cref="SpeechClipBuilder.Build"/>.</summary>
     public void Record() => _clips.Build(context);
 }

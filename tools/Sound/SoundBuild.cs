@@ -20,6 +20,7 @@ public sealed class SoundBuild
     private readonly SongBuilder _songBuilder;
     private readonly SoundCache _cache;
     private readonly MixSettings _mix;
+    private readonly IEnumerable<Utterance> _utterancesOfEffects;
 
     public SoundBuild(SoundSources sources, string cacheFolder)
     {
@@ -30,10 +31,12 @@ public sealed class SoundBuild
         Speech = new SpeechSynthesizer(_cache);
         Songs = new SongCatalog(sources, Speakers);
         Plans = new EventPlanner(sources, Table, _mix, Songs).Plans;
-        var catalog = new EffectCatalog(sources, Speakers);
+        var recordings = new RecordingStore(sources);
+        var catalog = new EffectCatalog(sources, Speakers, recordings);
         var effects = new EffectSynthesizer(catalog, Speech);
+        _utterancesOfEffects = catalog.Utterances;
         _songBuilder = new SongBuilder(catalog, effects, Speakers, Speech, new SongWords(sources));
-        _events = new EventBuilder(catalog, effects, Speakers, Speech, _songBuilder, _cache);
+        _events = new EventBuilder(catalog, effects, Speakers, Speech, recordings, _mix.LoudnessOf("voice"), _songBuilder, _cache);
     }
 
     public AudioTable Table { get; }
@@ -45,6 +48,9 @@ public sealed class SoundBuild
     public SongCatalog Songs { get; }
 
     public IReadOnlyList<EventPlan> Plans { get; }
+
+    /// <summary>Everything that events and effects say.</summary>
+    public IEnumerable<Utterance> Utterances => Plans.SelectMany(UtterancesOf).Concat(_utterancesOfEffects);
 
     /// <summary>Finds an event by its path, with or without "event:/" before it.</summary>
     public EventPlan Find(string path) =>
@@ -133,6 +139,12 @@ public sealed class SoundBuild
 
         return renderer;
     }
+
+    private IEnumerable<Utterance> UtterancesOf(EventPlan plan) =>
+        from choice in plan.Choices
+        let line = Speakers.ParseLine(choice.Sound)
+        where line != null
+        select new Utterance(line.Value.Speaker, line.Value.Text, plan.Event.Culture);
 
     /// <summary>Copies a part whose sounds have new indices.</summary>
     private static BankPart Reindex(BankPart part, int[] newIndices) => part with

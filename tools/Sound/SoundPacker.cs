@@ -28,6 +28,13 @@ public static class SoundPacker
     /// <summary>Packs a sound at a loudness in LUFS. The samples stay uncompressed until <see cref="BankCompressor"/> encodes the complete event.</summary>
     public static BankSound Pack(AudioClip clip, double loudness) => PackWithGain(clip, GainFor(clip.Data, clip.Channels, clip.Frequency, loudness));
 
+    /// <summary>Packs a recording as it is.</summary>
+    public static BankSound Pack(Recording recording)
+    {
+        var frames = Resampler.Frames(recording.Frames, Recording.Frequency, BankFile.Frequency);
+        return new BankSound(SoundEncoding.Vorbis, 1, Recording.Frequency, frames, recording.ToOgg());
+    }
+
     /// <summary>Packs a sound with a gain that it shares with other sounds.</summary>
     public static BankSound PackWithGain(AudioClip clip, double gain)
     {
@@ -38,6 +45,10 @@ public static class SoundPacker
     /// <summary>Encodes speech as an Ogg file at a loudness in LUFS.</summary>
     public static byte[] EncodeSpeech(AudioClip clip, double loudness) =>
         EncodeOgg(Pack(clip, loudness).Bytes, clip.Channels, clip.Frequency, BusKind.Voice);
+
+    /// <summary>Encodes speech as an Ogg file at a loudness in LUFS and with a quality on Vorbis's scale.</summary>
+    public static byte[] EncodeSpeech(AudioClip clip, double loudness, int quality) =>
+        VorbisEncoder.Encode(MemoryMarshal.Cast<byte, short>(Pack(clip, loudness).Bytes.Span), clip.Channels, clip.Frequency, quality);
 
     /// <summary>Encodes music as an Ogg file.</summary>
     public static byte[] EncodeMusic(AudioClip clip) => EncodeOgg(To16Bits(clip.Data, clip), clip.Channels, clip.Frequency, BusKind.Music);

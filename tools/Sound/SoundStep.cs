@@ -21,7 +21,7 @@ public sealed class SoundStep : IContentStep
     /// Increase the last number when the code puts banks together in another way, or when speakers speak or sing in another way. The others belong
     /// to the code that makes effects and encodes sounds.
     /// </summary>
-    public int Version => (SoundCache.Version * 100) + (EffectSynthesizer.Version * 10) + 160;
+    public int Version => (SoundCache.Version * 100) + (EffectSynthesizer.Version * 10) + 162;
 
     public ContentStage Stage => ContentStage.Assets;
 
@@ -31,6 +31,7 @@ public sealed class SoundStep : IContentStep
     {
         var build = new SoundBuild(SoundSources.Of(context), CacheFolder);
         var (banks, clips) = build.BuildAll();
+        UtteranceList.Add(context, build.Utterances);
         foreach (var (bank, bytes) in banks)
             context.Add(BankFolder + bank, nameof(TextAsset), bytes);
         foreach (var (song, bytes) in clips)

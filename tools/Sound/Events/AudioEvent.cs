@@ -1,7 +1,10 @@
 using System;
 using System.Collections.Generic;
+using System.Linq;
+using System.Text.Json.Serialization;
 using GameEngine;
 using Tech.General;
+using WrenfoldTools.Code;
 
 namespace WrenfoldTools.Sound;
 
@@ -15,9 +18,15 @@ namespace WrenfoldTools.Sound;
 /// <param name="Use">A short description of where the program plays the event.</param>
 public sealed record AudioEvent(string Path, int KeyCount, IReadOnlyList<string> Banks, string Group, string? Playback, string? Space, string Use)
 {
+    private static readonly string[] AmericanBanks = ["FoundationPhonicsUS", "USENG"];
+
     public string Name => PathHelper.GetFileName(Path);
 
     public string Folder => Path[..Math.Max(0, Path.LastIndexOf('/'))];
+
+    /// <summary>The variety of English in which the event speaks.</summary>
+    [JsonIgnore]
+    public string Culture => Banks.Any(AmericanBanks.Contains) ? Cultures.American : Cultures.British;
 
     public Guid Id => IdOf(Path);
 

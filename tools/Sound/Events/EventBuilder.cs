@@ -9,8 +9,16 @@ using GameEngine;
 namespace WrenfoldTools.Sound;
 
 /// <summary>Builds a small bank for each planned event, with all sounds of the event.</summary>
+/// <param name="recordedLoudness">The loudness of all recordings in LUFS.</param>
 public sealed class EventBuilder(
-    EffectCatalog catalog, EffectSynthesizer effects, SpeakerCatalog speakers, SpeechSynthesizer speech, SongBuilder songs, SoundCache cache)
+    EffectCatalog catalog,
+    EffectSynthesizer effects,
+    SpeakerCatalog speakers,
+    SpeechSynthesizer speech,
+    RecordingStore recordings,
+    double recordedLoudness,
+    SongBuilder songs,
+    SoundCache cache)
 {
     /// <summary>The value of <see cref="BankChoice.Sound"/> for silence.</summary>
     internal const int Silence = -1;
@@ -32,14 +40,21 @@ public sealed class EventBuilder(
         var text = new StringBuilder(SoundPacker.DescribeEncoding(plan.Template.Bus));
         text.Append(JsonSerializer.Serialize(plan, WithFields));
         foreach (var sound in plan.Choices.Select(static choice => choice.Sound).Distinct())
-            text.Append('\n').Append(DescribeSound(sound));
+            text.Append('\n').Append(DescribeSound(plan, sound));
         if (plan.Song != null)
             text.Append('\n').Append(songs.Describe(plan.Song));
         return text.ToString();
     }
 
-    private string DescribeSound(string sound) =>
-        speakers.ParseLine(sound) is { } line ? speakers[line.Speaker].DescribeSpeech(line.Text) : catalog.Describe(ParseEffect(sound).Name);
+    private string DescribeSound(EventPlan plan, string sound)
+    {
+        if (FindRecording(plan, sound) is { } recording)
+            return $"recording {recording.Digest}";
+        return speakers.ParseLine(sound) is { } line ? speakers[line.Speaker].DescribeSpeech(line.Text) : catalog.Describe(ParseEffect(sound).Name);
+    }
+
+    private Recording? FindRecording(EventPlan plan, string sound) =>
+        speakers.ParseLine(sound) is { } line ? recordings.Find(new Utterance(line.Speaker, line.Text, plan.Event.Culture)) : null;
 
     private BankContent SynthesizeEvent(EventPlan plan)
     {
@@ -49,15 +64,14 @@ public sealed class EventBuilder(
             return new BankContent { Events = [plan.Template] };
         if (plan.IsSilent)
             return new BankContent { Events = [plan.Template with { Parts = [new BankPart { Length = SilentFrames, Jumps = [new BankJump(0)] }] }] };
-        var sounds = new List<BankSound>();
-        var indices = new Dictionary<string, int>();
-        foreach (var sound in plan.Choices.Select(static choice => choice.Sound))
-        {
-            if (sound.Length > 0 && indices.TryAdd(sound, sounds.Count))
-                sounds.Add(SoundPacker.Pack(SynthesizeSound(sound), LoudnessOf(sound, plan)));
-        }
-
-        var parts = plan.Parts.Select((part, index) => CreatePart(plan, part, index, sounds, indices)).ToArray();
+        var spoken = plan.Choices.Select(static choice => choice.Sound).Distinct().Where(static sound => sound.Length > 0).ToArray();
+        // Recordings are stored as they are. So the cues of their event bring them to its loudness, and its other sounds are packed to suit that.
+        var decibels = Array.Exists(spoken, sound => FindRecording(plan, sound) != null) ? plan.Loudness - recordedLoudness : 0;
+        var sounds = spoken.Select(sound => FindRecording(plan, sound) is { } recording
+            ? SoundPacker.Pack(recording)
+            : SoundPacker.Pack(SynthesizeSound(sound), LoudnessOf(sound, plan) - decibels)).ToArray();
+        var indices = spoken.Index().ToDictionary(static sound => sound.Item, static sound => sound.Index);
+        var parts = plan.Parts.Select((part, index) => CreatePart(plan, part, index, (float)Amplitude.FromDecibels(decibels), sounds, indices)).ToArray();
         return new BankContent { Events = [plan.Template with { Parts = parts }], Sounds = sounds };
     }
 
@@ -67,11 +81,14 @@ public sealed class EventBuilder(
         return isPhoneme ? plan.Loudness - SpeechClipBuilder.PhonemeAttenuation : plan.Loudness;
     }
 
+    /// <param name="gain">The gain of all sounds.</param>
     /// <param name="indices">The index of each sound in the bank.</param>
-    private static BankPart CreatePart(EventPlan plan, PlannedPart part, int partIndex, List<BankSound> sounds, Dictionary<string, int> indices)
+    private static BankPart CreatePart(
+        EventPlan plan, PlannedPart part, int partIndex, float gain, BankSound[] sounds, Dictionary<string, int> indices)
     {
         var cues = part.Cues.Select(cue => new BankCue
         {
+            Gain = gain,
             Loops = plan.IsLoop,
             LayerParameter = cue.LayerParameter,
             PickParameters = cue.PickParameters,

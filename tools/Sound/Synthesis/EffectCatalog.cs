@@ -9,7 +9,7 @@ using WrenfoldTools.Content;
 namespace WrenfoldTools.Sound;
 
 /// <summary>The recipes of <c>sounds/effects.json</c> and the instruments of <c>sounds/instruments.json</c>.</summary>
-public sealed class EffectCatalog(SoundSources sources, SpeakerCatalog speakers)
+public sealed class EffectCatalog(SoundSources sources, SpeakerCatalog speakers, RecordingStore recordings)
 {
     public const string EffectsFile = "sounds/effects.json";
 
@@ -32,8 +32,14 @@ public sealed class EffectCatalog(SoundSources sources, SpeakerCatalog speakers)
     public Instrument Instrument(string name) => _instruments.GetOrAdd(name, key =>
         _instrumentSources[key].Deserialize<Instrument>(Options) ?? throw new ContentException($"there is no instrument \"{key}\"", InstrumentsFile));
 
+    /// <summary>What the layers of all recipes say, without the imitated noises.</summary>
+    public IEnumerable<Utterance> Utterances => _recipes.SelectMany(static recipe => LayersOf(recipe.Value!)).Select(UtteranceOf).OfType<Utterance>();
+
     /// <summary>The speaker of a layer that says something.</summary>
-    public Speaker SpeakerOf(JsonNode layer) => speakers[layer.Text("by") ?? "narrator"];
+    public Speaker SpeakerOf(JsonNode layer) => speakers[NameOfSpeaker(layer)];
+
+    /// <summary>The recording of a layer that says something; null if it is synthetic.</summary>
+    public Recording? RecordingOf(JsonNode layer) => UtteranceOf(layer) is { } utterance ? recordings.Find(utterance) : null;
 
     /// <summary>Describes an effect or instrument with everything that it uses. The text changes whenever the sound may change.</summary>
     public string Describe(string name)
@@ -44,6 +50,12 @@ public sealed class EffectCatalog(SoundSources sources, SpeakerCatalog speakers)
         DescribeEffect(name, descriptions);
         return string.Join('\n', descriptions.Select(static pair => pair.Key + " " + pair.Value));
     }
+
+    private static string NameOfSpeaker(JsonNode layer) => layer.Text("by") ?? "narrator";
+
+    /// <summary>The words of a layer; null if it changes the pitch or pace of its speaker to imitate a noise, which only a synthetic voice can do.</summary>
+    private static Utterance? UtteranceOf(JsonNode layer) =>
+        layer.Text("say") is { } text && layer["hz"] == null && layer["slow"] == null ? new Utterance(NameOfSpeaker(layer), text) : null;
 
     private void DescribeEffect(string name, SortedDictionary<string, string> descriptions)
     {
@@ -59,7 +71,7 @@ public sealed class EffectCatalog(SoundSources sources, SpeakerCatalog speakers)
             {
                 // A speaker can say something in several layers.
                 var speaker = "speaker " + layer.Text("by");
-                descriptions[speaker] = descriptions.GetValueOrDefault(speaker) + SpeakerOf(layer).DescribeSpeech(text);
+                descriptions[speaker] = descriptions.GetValueOrDefault(speaker) + (RecordingOf(layer)?.Digest ?? SpeakerOf(layer).DescribeSpeech(text));
             }
         }
     }

@@ -44,6 +44,14 @@ public sealed partial record Speaker
     [JsonPropertyName("metal")]
     public double MetallicEcho { get; init; }
 
+    /// <summary>The voices of the recorder's speech model whose mean speaks the recordings; null if the speaker is always synthetic.</summary>
+    public string? Voice { get; init; }
+
+    /// <summary>The factor by which pitch and formants of the recorded voice are raised.</summary>
+    public double Raise { get; init; } = 1;
+
+    public bool IsRecorded => Voice != null;
+
     /// <summary>Describes how the speaker says a text, for the keys of cached sounds.</summary>
     public string DescribeSpeech(string text)
     {

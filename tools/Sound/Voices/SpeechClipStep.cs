@@ -33,7 +33,7 @@ public sealed class SpeechClipStep : IContentStep
         foreach (var (path, speaker, text) in ReadLines(SoundSources.Of(context)))
         {
             if (!lessonWords.Contains(path))
-                clips.Add(path, speaker, text);
+                clips.Add(path, new Utterance(speaker, text));
         }
 
         clips.Build(context);

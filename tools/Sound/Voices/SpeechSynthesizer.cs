@@ -271,7 +271,7 @@ public sealed class SpeechSynthesizer(SoundCache cache)
     }
 
     /// <summary>Adds a short echo that repeats itself, which sounds like a voice in a tin can.</summary>
-    private static void AddMetallicEcho(Span<float> samples, int frequency, double strength)
+    internal static void AddMetallicEcho(Span<float> samples, int frequency, double strength)
     {
         const double DelaySeconds = 0.0062;
         const float Feedback = 0.9f;
