@@ -18,6 +18,10 @@ if [ "$name" = backend ]; then
     build tools/Backend/Backend.csproj
     exec "$bin/Backend/release/Wrenfold.Backend" "${@:2}"
 fi
+if [ "$name" = record ]; then
+    build tools/Recorder/Recorder.csproj
+    exec "$bin/Recorder/release/Wrenfold.Recorder" "${@:2}"
+fi
 if [ "$name" = bench ] || [ "$name" = tour ]; then
     publish tools/Tools.csproj Tools
     "$ready/Tools/Wrenfold.Tools" content --quiet

@@ -1,0 +1,98 @@
+using System;
+using System.Collections.Generic;
+using System.Globalization;
+using System.Linq;
+using Recorder.Hearing;
+using Recorder.Speech;
+using WrenfoldTools.Content;
+
+namespace Recorder;
+
+/// <summary>The entry point of the recorder: "./tool record".</summary>
+internal static class Program
+{
+    private const string Usage = """
+        Usage: ./tool record [SPEAKER...] [--most N] [--threads N]   records what has no recording, or another text, speaker or pronunciation than before
+               ./tool record --list                                  lists what is recorded, and what the recogniser misunderstands
+               ./tool record --import SPEAKER FOLDER                 takes over Ogg files, with their texts in FOLDER/lines.tsv
+        """;
+
+    public static int Main(string[] arguments)
+    {
+        try
+        {
+            return Run(arguments);
+        }
+        catch (ContentException fault)
+        {
+            Console.Error.WriteLine(fault.Message);
+            return 1;
+        }
+    }
+
+    private static int Run(string[] arguments)
+    {
+        var recordings = new RecordingFolder();
+        switch (arguments)
+        {
+            case ["--list"]:
+                RecordingReport.Write(recordings, new RecordingSource());
+                return 0;
+            case ["--import", var speaker, var folder]:
+                Console.WriteLine($"{RecordingImport.Run(recordings, speaker, folder)} recordings imported.");
+                return 0;
+        }
+
+        var speakers = new List<string>();
+        var options = new Dictionary<string, int> { ["--most"] = int.MaxValue, ["--threads"] = Environment.ProcessorCount };
+        for (var i = 0; i < arguments.Length; i++)
+        {
+            if (arguments[i][0] != '-')
+            {
+                speakers.Add(arguments[i]);
+            }
+            else if (options.ContainsKey(arguments[i]) && i + 1 < arguments.Length
+                && int.TryParse(arguments[i + 1], CultureInfo.InvariantCulture, out var number) && number > 0)
+            {
+                options[arguments[i++]] = number;
+            }
+            else
+            {
+                Console.Error.WriteLine(Usage);
+                return 1;
+            }
+        }
+
+        return Record(recordings, speakers, options["--most"], options["--threads"]);
+    }
+
+    /// <param name="speakers">The speakers to record; none for all.</param>
+    /// <param name="most">The largest number of lines for each voice.</param>
+    private static int Record(RecordingFolder recordings, List<string> speakers, int most, int threads)
+    {
+        var folder = new SpeechModelFolder();
+        folder.Check();
+        Console.WriteLine("Looking for everything that is said. This builds the content that has changed.");
+        var source = new RecordingSource();
+        var removed = recordings.Keep(source.Utterances);
+        if (removed > 0)
+            Console.WriteLine($"{removed} recordings removed, which nobody says any more.");
+        var missing = source.Utterances
+            .Where(utterance => speakers.Count == 0 || speakers.Contains(utterance.Speaker))
+            .Where(utterance => source.SpeakerOf(utterance).IsRecorded && recordings.Find(utterance)?.Source != source.Describe(utterance));
+        // In no particular order, so that the first lines are typical of a speaker.
+        var chosen = missing.GroupBy(static utterance => utterance.Voice)
+            .SelectMany(voice => voice.OrderBy(static utterance => Digests.Of(utterance.Text), StringComparer.Ordinal).Take(most)).ToArray();
+        using var model = new SpeechModel(folder);
+        using var listener = new Listener(folder);
+        var session = new RecordingSession(recordings, source, new Voice(model, source.Phonemes), listener);
+        Console.CancelKeyPress += (_, stop) =>
+        {
+            stop.Cancel = true;
+            session.Stop();
+        };
+        session.Run(chosen, threads);
+        RecordingReport.Write(recordings, source);
+        return 0;
+    }
+}

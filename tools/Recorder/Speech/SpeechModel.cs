@@ -1,0 +1,57 @@
+using System;
+using System.Collections.Concurrent;
+using System.Collections.Generic;
+using System.Globalization;
+using System.IO;
+using System.Linq;
+using System.Runtime.InteropServices;
+using Microsoft.ML.OnnxRuntime;
+
+namespace Recorder.Speech;
+
+/// <summary>Speaks phonemes with the neural speech model.</summary>
+internal sealed class SpeechModel : IDisposable
+{
+    /// <summary>The number of values in each row of a voice. The number of phonemes selects the row.</summary>
+    private const int StyleLength = 256;
+
+    private readonly SpeechModelFolder _folder;
+    private readonly InferenceSession _session;
+    private readonly ConcurrentDictionary<string, float[]> _voices = new();
+
+    /// <summary>The numbers of the phonemes and marks that the model knows.</summary>
+    private readonly Dictionary<char, long> _symbols = EmbeddedTable.Lines("symbols.tsv").Select(static line => line.Split('\t'))
+        .ToDictionary(static cells => cells[0][0], static cells => long.Parse(cells[1], CultureInfo.InvariantCulture));
+
+    public SpeechModel(SpeechModelFolder folder)
+    {
+        _folder = folder;
+        // Every worker speaks a text of its own, which is faster than several threads for one text.
+        using var options = new SessionOptions { IntraOpNumThreads = 1, InterOpNumThreads = 1 };
+        _session = new InferenceSession(folder.SpeechModel, options);
+    }
+
+    /// <param name="phonemes">Phonemes and punctuation marks. Unknown characters are skipped.</param>
+    /// <param name="voice">The names of one or more voices, whose mean speaks.</param>
+    /// <param name="speed">The speed compared with that of the model's recordings.</param>
+    public float[] Speak(string phonemes, string voice, double speed)
+    {
+        long[] symbols = [0, .. phonemes.Where(_symbols.ContainsKey).Select(sound => _symbols[sound]), 0];
+        var values = _voices.GetOrAdd(voice, LoadMean);
+        var row = Math.Min(symbols.Length - 2, values.Length / StyleLength - 1);
+        using var tokens = OrtValue.CreateTensorValueFromMemory(symbols, [1, symbols.Length]);
+        using var style = OrtValue.CreateTensorValueFromMemory(values.AsSpan(row * StyleLength, StyleLength).ToArray(), [1, StyleLength]);
+        using var speeds = OrtValue.CreateTensorValueFromMemory([(float)speed], [1]);
+        using var run = new RunOptions();
+        using var results = _session.Run(run, ["tokens", "style", "speed"], [tokens, style, speeds], _session.OutputNames);
+        return results[0].GetTensorDataAsSpan<float>().ToArray();
+    }
+
+    public void Dispose() => _session.Dispose();
+
+    private float[] LoadMean(string voice)
+    {
+        var voices = voice.Split(' ').Select(name => MemoryMarshal.Cast<byte, float>(File.ReadAllBytes(_folder.VoiceFile(name))).ToArray()).ToArray();
+        return [.. Enumerable.Range(0, voices[0].Length).Select(index => voices.Average(values => values[index]))];
+    }
+}
