@@ -13,13 +13,15 @@ public sealed class BackendDriver : IDisposable
     /// <param name="signInSecret">The secret of a personal backend; null starts a backend that anybody may sign in to.</param>
     public BackendDriver(HostTestBase test, string? signInSecret = null)
     {
-        _host = BackendHost.Start(new BackendOptions { Time = new ProgramTime(), SignInSecret = signInSecret });
+        _host = BackendHost.Start(new BackendOptions { Time = Time, SignInSecret = signInSecret });
         TestDeployment.Use(_host.Settings());
         test.AddressOpener = Open;
     }
 
     /// <summary>Raised with the address of each page, before the person answers it.</summary>
     public event Action<string>? PageOpened;
+
+    public ProgramTime Time { get; } = new();
 
     public string Address => _host.Address;
 

@@ -21,6 +21,10 @@ public sealed partial class SecuredHttpClient
     /// <summary>The time in which the provider's page ends its own session, so that the next sign-in does not continue it.</summary>
     private static readonly TimeSpan SignOutPageTime = TimeSpan.FromSeconds(3);
 
+    /// <summary>The greatest error of the machine's clock with which a user can sign in.</summary>
+    /// <remarks>The provider itself has just sent the identity token, so its times can only be wrong if the clock is.</remarks>
+    private static readonly TimeSpan ClockTolerance = TimeSpan.FromDays(3650);
+
     private readonly ProviderConnection _provider = new(CertificateHandler.NewConnection());
     private readonly OidcClient _openIdClient;
 
@@ -211,6 +215,7 @@ public sealed partial class SecuredHttpClient
         // The provider may name itself by another address than the one at which this program reaches it, such as that of a region.
         Policy = new Policy { Discovery = new DiscoveryPolicy { ValidateIssuerName = false } },
         IdentityTokenValidator = new IdentityTokenValidator(),
+        ClockSkew = ClockTolerance,
         LoggerFactory = new AuthLoggerProvider(),
         HttpClientFactory = _ => new HttpClient(_provider, disposeHandler: false) { Timeout = GetTimeout },
     });

@@ -149,6 +149,20 @@ public sealed class SignInTests : AccountTestBase
         Assert.All(Backend.Requests, static request => Assert.NotEqual(401, request.Status));
     }
 
+    [Theory]
+    [InlineData(2)]
+    [InlineData(-2)]
+    [InlineData(366 * 24)]
+    public void SignInWorksWithAWrongClock(int hoursFast)
+    {
+        Backend.Time.ProgramIsFastBy = TimeSpan.FromHours(hoursFast);
+        ConnectAndLetTokenExpire();
+
+        Assert.True(Run(Client.Get<List<InGameFlag>>("InGameFlags")).Success);
+        Assert.Equal(1, TokenRefreshes);
+        Assert.Equal(1, Backend.SignInPages);
+    }
+
     [Fact]
     public void SignOutForgetsUserAndTokens()
     {
