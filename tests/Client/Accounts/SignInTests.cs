@@ -1,6 +1,10 @@
 using System;
 using System.Collections.Generic;
+using System.Diagnostics;
 using System.Linq;
+using System.Net.Http;
+using System.Threading.Tasks;
+using System.Web;
 using Assets.Code.Client.Authentication;
 using Client.Account;
 using GameEngine;
@@ -161,6 +165,41 @@ public sealed class SignInTests : AccountTestBase
         Assert.True(Run(Client.Get<List<InGameFlag>>("InGameFlags")).Success);
         Assert.Equal(1, TokenRefreshes);
         Assert.Equal(1, Backend.SignInPages);
+    }
+
+    [Fact]
+    public void SignInIgnoresOtherRequestsToItsPort()
+    {
+        Backend.PageOpened += static page =>
+        {
+            var callback = HttpUtility.ParseQueryString(new Uri(page).Query)["redirect_uri"]!;
+            using var client = new HttpClient();
+            foreach (var query in new[] { "", "?state=wrong&code=stolen" })
+                Assert.Contains("Invalid Request", Task.Run(() => client.GetStringAsync(callback + query)).GetAwaiter().GetResult());
+        };
+        Connect();
+        Assert.True(Client.Authenticated);
+    }
+
+    [Fact]
+    public void SignOutShowsTheUsersNameToNobodyElse()
+    {
+        Assert.SkipUnless(Environment.IsPrivilegedProcess, "Only root can send a request as another user.");
+        Connect();
+        var answer = "";
+        Backend.PageOpened += page =>
+        {
+            using var stranger = Process.Start(new ProcessStartInfo("setpriv", ["--reuid=65534", "--clear-groups", "curl", "-si", page])
+            {
+                RedirectStandardOutput = true,
+            })!;
+            answer = stranger.StandardOutput.ReadToEnd();
+        };
+
+        Assert.True(Run(Client.EndSession()));
+        Assert.Contains("Invalid Request", answer);
+        Assert.DoesNotContain("id_token_hint", answer);
+        Assert.Contains(Backend.Requests, static request => request.Address == "auth/sign-out");
     }
 
     [Fact]

@@ -19,6 +19,8 @@ public sealed class LoopbackHttpListener : IDisposable
     // Without a title, the browser's tab would show the address, which contains the sign-in code.
     private const string Title = "Wrenfold";
 
+    private const string InvalidRequest = "Invalid Request";
+
     private const string Style = "body { display: grid; place-items: center; min-height: 100vh; margin: 0; font: 2em sans-serif; text-align: center; }";
 
     private readonly TaskCompletionSource<string> _source = new(TaskCreationOptions.RunContinuationsAsynchronously);
@@ -33,10 +35,13 @@ public sealed class LoopbackHttpListener : IDisposable
 
     public string Url { get; }
 
-    /// <summary>The page to which the first request is redirected before the callback; null if the browser opens that page itself.</summary>
+    /// <summary>The page to which the browser is redirected before the callback; null if the browser opens that page itself.</summary>
     public string? StartPage { get; init; }
 
-    /// <summary>Returns the path and query of the first callback request. Requests for other paths get "not found".</summary>
+    /// <summary>The parameter "state" by which the callback is recognised; null accepts the first request.</summary>
+    public string? State { get; init; }
+
+    /// <summary>Returns the path and query of the callback. Other requests, which any program on this machine can send, get an error page.</summary>
     /// <exception cref="OperationCanceledException">No request arrived in time.</exception>
     public Task<string> WaitForCallbackAsync(int timeoutInSeconds = DefaultTimeoutSeconds)
     {
@@ -62,24 +67,41 @@ public sealed class LoopbackHttpListener : IDisposable
     {
         try
         {
-            var context = await _http.GetContextAsync();
             if (StartPage != null)
+                await RedirectToStartPage(StartPage);
+            while (!await TryReceiveCallback())
             {
-                context.Response.Redirect(StartPage);
-                context.Response.Close();
-                context = await _http.GetContextAsync();
+                // The request came from another program, or its page could not be sent. The callback may still follow.
             }
-
-            // If the page cannot be sent, the caller goes on waiting until the timeout.
-            if (await TryRespond(context.Response, "Please return to the app."))
-                _source.TrySetResult(context.Request.RawUrl ?? "");
-            else
-                await TryRespond(context.Response, "Invalid Request");
         }
         catch (Exception exception) when (exception is HttpListenerException or ObjectDisposedException)
         {
-            // The listener was closed before a request arrived, and the waiter has already been notified.
+            // The listener was closed before the callback arrived, and the waiter has already been notified.
         }
+    }
+
+    private async Task RedirectToStartPage(string page)
+    {
+        var context = await _http.GetContextAsync();
+        // The page's address contains the user's name, and other users of the machine can ask this port too.
+        while (!ConnectionOwner.IsCurrentUser(context.Request))
+        {
+            await TryRespond(context.Response, InvalidRequest);
+            context = await _http.GetContextAsync();
+        }
+
+        context.Response.Redirect(page);
+        context.Response.Close();
+    }
+
+    private async Task<bool> TryReceiveCallback()
+    {
+        var context = await _http.GetContextAsync();
+        var isCallback = State == null || context.Request.QueryString["state"] == State;
+        if (isCallback && await TryRespond(context.Response, "Please return to the app."))
+            return _source.TrySetResult(context.Request.RawUrl ?? "");
+        await TryRespond(context.Response, InvalidRequest);
+        return false;
     }
 
     /// <summary>Sends a page with a text, and returns whether that was possible.</summary>

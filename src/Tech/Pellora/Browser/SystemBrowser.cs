@@ -3,6 +3,7 @@ using System.Net;
 using System.Net.Sockets;
 using System.Threading;
 using System.Threading.Tasks;
+using System.Web;
 using Duende.IdentityModel.OidcClient.Browser;
 using GameEngine;
 
@@ -48,7 +49,11 @@ public sealed class SystemBrowser : IBrowser
     {
         // Other users of the machine can read the browser's command line, and the identity token contains the user's name.
         var hasToken = options.StartUrl.Contains("id_token_hint=");
-        using var listener = new LoopbackHttpListener(Port, _path) { StartPage = hasToken ? options.StartUrl : null };
+        using var listener = new LoopbackHttpListener(Port, _path)
+        {
+            StartPage = hasToken ? options.StartUrl : null,
+            State = HttpUtility.ParseQueryString(new Uri(options.StartUrl).Query)["state"],
+        };
         var startAddress = hasToken ? listener.Url + "/sign-out" : options.StartUrl;
 
         void NoticeFailure(string address)
