@@ -9,7 +9,7 @@ public static class BugReporter
 {
     private const int MaxBugReportsToSendPerSession = 3;
 
-    /// <summary>The number of crash reports that stay on the disk while the deployment has no storage for them.</summary>
+    /// <summary>The number of crash reports that are kept until the storage accepts them. There may be no storage, or one that always refuses.</summary>
     private const int CrashReportsKept = 10;
 
     private static int _numberOfBugReportsSent;
@@ -20,14 +20,11 @@ public static class BugReporter
     public static void FindAndReportPreviousCrashes()
     {
         var reports = CrashFiles.ReadAll();
+        foreach (var report in reports.SkipLast(CrashReportsKept))
+            CrashFiles.Delete(report);
         if (!S3Uploader.HasStorage)
-        {
-            foreach (var report in reports.SkipLast(CrashReportsKept))
-                CrashFiles.Delete(report);
             return;
-        }
-
-        foreach (var report in reports)
+        foreach (var report in reports.TakeLast(CrashReportsKept))
             ServerLogger.LogCrash(report.Text, report.Time, () => CrashFiles.Delete(report));
     }
 

@@ -8,7 +8,9 @@ using System.Net.Sockets;
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.RegularExpressions;
+using System.Threading;
 using Client.Logging;
+using GameEngine;
 using Newtonsoft.Json.Linq;
 using Tech.General;
 using Tests.Support;
@@ -76,6 +78,30 @@ public sealed class ErrorReportTests : EndToEndTestBase
         }
 
         Assert.Equal([400, 200], settled);
+    }
+
+    /// <summary>A storage that always refuses them must not get more reports at each start.</summary>
+    [Fact]
+    public void OnlyTheLastTenCrashReportsAreKeptForTheStorage()
+    {
+        var uploads = 0;
+        using var server = new LocalServer((request, response) =>
+        {
+            response.StatusCode = (int)HttpStatusCode.Forbidden;
+            if (request.Url!.AbsolutePath == "/bucket")
+                Interlocked.Increment(ref uploads);
+        });
+        TestDeployment.Use($$"""{ "Storage": { "Endpoint": "{{server.Address}}bucket", "Bucket": "ours", "KeyId": "KEY", "Secret": "{{Secret}}" } }""");
+        var folder = Directory.CreateDirectory(Path.Combine(Application.PersistentFolder, "sessions"));
+        for (var i = 0; i < 12; i++)
+            File.WriteAllText(Path.Combine(folder.FullName, $"{i}.log"), "A crash");
+
+        Start(Product.WrenfoldWorld);
+        GoOnUntil(() => Volatile.Read(ref uploads) >= 10);
+        OpenRequests.WaitForAll(() => Frames());
+
+        Assert.Equal(10, uploads);
+        Assert.Equal(10, CrashFiles.ReadAll().Count);
     }
 
     [Theory]
