@@ -157,6 +157,15 @@ public sealed class BundleDownloadTests : HostTestBase
         Assert.False(AssetBundleManager.IsDownloaded("a"));
     }
 
+    [Fact]
+    public void UnreadableBundleFileDoesNotCountAsDownloaded()
+    {
+        File.WriteAllBytes(BundlePath, _bundle);
+        using (new FileStream(BundlePath, FileMode.Open, FileAccess.Write, FileShare.None))
+            Assert.False(AssetBundleManager.IsDownloaded("a"));
+        Assert.True(AssetBundleManager.IsDownloaded("a"));
+    }
+
     private static byte[] Compress(byte[] bytes)
     {
         using var packed = new MemoryStream();

@@ -85,7 +85,7 @@ public static partial class AssetBundleManager
         var expected = GetBundleHash(name);
         return Task.Run(() =>
         {
-            var isRight = DigestOf(file) == expected;
+            var isRight = Matches(file, expected);
             // Concurrent checks of the same bundle must both succeed.
             if (isRight)
                 VerifiedFiles.TryAdd(file, true);
@@ -103,6 +103,19 @@ public static partial class AssetBundleManager
             return "file_doesn't_exist";
         using var stream = File.OpenRead(file);
         return new Guid(MD5.HashData(stream)).ToString("N");
+    }
+
+    /// <summary>Whether a file has a digest. An unreadable one counts as wrong, so that it is downloaded again.</summary>
+    private static bool Matches(string file, string digest)
+    {
+        try
+        {
+            return DigestOf(file) == digest;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            return false;
+        }
     }
 
     private static AssetBundleVersion? FindVersion(string name) => Versions?.FirstOrDefault(version => version.Bundle == name);
