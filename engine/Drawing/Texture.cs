@@ -11,6 +11,9 @@ public class Texture : EngineObject
     /// <summary>Textures with at most this many pixels keep them for a while after loading, because sliced panels read them when first drawn.</summary>
     private const int MaxKeptPixels = 1 << 16;
 
+    /// <summary>The greatest width and height that <see cref="Decode"/> accepts, because a small file from the web can describe a huge picture.</summary>
+    private const int MaxDecodedSide = 4096;
+
     private readonly WeakReference<uint[]> _decoded = new(null!);
     private Func<byte[]?>? _source;
     private uint[]? _pixels;
@@ -74,9 +77,12 @@ public class Texture : EngineObject
     internal int Version { get; private set; }
 
     /// <summary>Reads a PNG, JPEG or WebP picture.</summary>
+    /// <exception cref="InvalidDataException">The bytes are no picture, or one that is larger than <see cref="MaxDecodedSide"/>.</exception>
     public static Texture Decode(byte[] bytes, string name = "")
     {
         var (width, height) = Measure(bytes, name);
+        if (Math.Max(width, height) > MaxDecodedSide)
+            throw new InvalidDataException($"\"{name}\" has {width} x {height} pixels, which is too much.");
         var texture = new Texture(width, height, name) { HasMipmaps = true, _pixels = DecodePixels(bytes, width, height) };
         texture.Apply();
         return texture;

@@ -46,10 +46,13 @@ public sealed class RemoteAssetsLoaderTests : HostTestBase
     [InlineData(true, "GET GET GET GET GET")]
     public void RemoteAssetsLoaderReturnsNullForAMissingFile(bool retry, string requestMethods) => Assert.Equal((null, requestMethods), Fetch(retry));
 
-    [Fact]
-    public void RemoteAssetsLoaderReportsAndDoesNotCacheAnInvalidImage()
+    /// <param name="width">The width of the picture in pixels; 0 for a file that is no picture.</param>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(4097)]
+    public void RemoteAssetsLoaderReportsAndDoesNotCacheAnInvalidImage(int width)
     {
-        _body = "no picture"u8.ToArray();
+        _body = width == 0 ? "no picture"u8.ToArray() : new Texture(width, 1).EncodePng();
         for (var attempt = 0; attempt < 2; attempt++)
         {
             var sprite = RemoteAssetsLoader.LoadSprite(null, _server.Address, retry: false);
