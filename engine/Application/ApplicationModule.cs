@@ -76,9 +76,7 @@ internal sealed class ApplicationModule : FrameModule
         Current = this;
         _host = host;
         Application.Reset();
-        PersistentFolder = host.Options.DataFolder is { } folder
-            ? Directory.CreateDirectory(Path.GetFullPath(folder)).FullName
-            : Directory.CreateDirectory(Path.Combine(TemporaryFolder, "data")).FullName;
+        PersistentFolder = DataFolder.Create(host.Options.DataFolder ?? Path.Combine(TemporaryFolder, "data"));
         if (host.Options.DataFolder != null)
             BeginSession();
         DeviceFacts.Collect(PersistentFolder, host.Options.HasWindow ? GraphicsFacts.Read() : GraphicsFacts.None);

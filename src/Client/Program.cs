@@ -67,7 +67,7 @@ public static class Program
     {
         try
         {
-            Directory.CreateDirectory(folder);
+            DataFolder.Create(folder);
             CreateTemporaryFile(folder, bytes: 0);
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)

@@ -63,6 +63,10 @@ public sealed class SavedDataTests : EngineTest
     }
 
     [Fact]
+    public void DataFolderIsPrivateToItsOwner() =>
+        Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute, new DirectoryInfo(Application.PersistentFolder).UnixFileMode);
+
+    [Fact]
     public void PreferencesAreEmptyAfterDeleteAll()
     {
         Preferences.SetInt("count", 1);
