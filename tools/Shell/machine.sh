@@ -77,6 +77,7 @@ compile() {
 compile_if_changed() {
     local stamp="$top/build/$1-${2//\//-}" projects=() options=()
     mapfile -t projects < <(projects_of "$top/$2" | sort -u)
+    discard_future_builds
     if [ -f "$stamp" ]; then
         has_changed "$2" "$stamp" || return 0
         # Restoring packages takes a second even when there is nothing to do.
@@ -99,6 +100,11 @@ compile_if_changed() {
         exit 1
     fi
     mv "$stamp.new" "$stamp"
+}
+
+# A build made while the clock was fast would look newer than every change, also to the compiler.
+discard_future_builds() {
+    [ -z "$(find "$top"/build -maxdepth 1 -name '*.csproj' -newermt now)" ] || rm -rf "$top"/build/{obj,ready,build-*,publish-*}
 }
 
 # projects_of PROJECT: that project and all that it refers to, one on each line.
