@@ -80,8 +80,8 @@ public sealed class Font : EngineObject
         return true;
     }
 
-    /// <summary>Whether a character is in the Unicode blocks of Latin, Greek, Cyrillic and Armenian letters. Every font has the ASCII ones.</summary>
-    private static bool IsAlphabetic(char character) => character is (> '\u00BF' and < '\u0590') or (> '\u1DFF' and < '\u2000');
+    /// <summary>Whether a character is in the Unicode blocks of Latin, Greek and Cyrillic letters. Every font has the ASCII ones.</summary>
+    private static bool IsAlphabetic(char character) => character is (> '\u00BF' and < '\u0530') or (> '\u1DFF' and < '\u2000');
 
     private (FontFace Face, float Thickening)? OwnFaceFor(int codePoint, bool bold)
     {

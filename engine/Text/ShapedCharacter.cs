@@ -26,4 +26,7 @@ internal struct ShapedCharacter
     public bool IsSpace;
 
     public bool EndsLine;
+
+    /// <summary>The direction in which the character runs, as a level of <see cref="TextDirection"/>.</summary>
+    public byte Level;
 }

@@ -11,7 +11,10 @@ internal sealed class ShapedText
 
     public int Length { get; private set; }
 
-    /// <summary>The glyphs in the order of their characters.</summary>
+    /// <summary>Whether any character runs from right to left.</summary>
+    public bool HasRightToLeft { get; set; }
+
+    /// <summary>The glyphs. Those of a character follow each other.</summary>
     public List<ShapedGlyph> Glyphs { get; } = [];
 
     /// <summary>The regular typeface, which determines the gap between lines and the position of the caret in an empty text.</summary>

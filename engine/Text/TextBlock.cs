@@ -98,9 +98,9 @@ internal sealed class TextBlock
         if (Characters.Count == 0)
             return EmptyCaret(settings);
         if (character >= Characters.Count)
-            return new Vector2(Characters[^1].BottomRight.X, Characters[^1].Baseline);
-        var next = Characters[Math.Max(character, 0)];
-        return new Vector2(next.BottomLeft.X, next.Baseline);
+            return new Vector2(EdgeOf(Characters.Count - 1, isEnd: true), Characters[^1].Baseline);
+        var next = Math.Max(character, 0);
+        return new Vector2(EdgeOf(next, isEnd: false), Characters[next].Baseline);
     }
 
     /// <summary>Returns the index of the character before which the caret is nearest to a point.</summary>
@@ -110,16 +110,37 @@ internal sealed class TextBlock
         {
             if (point.Y < line.Descender && line != Lines[^1])
                 continue;
-            for (var i = line.First; i <= line.Last; i++)
-            {
-                if (point.X < (Characters[i].BottomLeft.X + Characters[i].BottomRight.X) / 2 && !Shaped.Characters[i].IsJoined)
-                    return i;
-            }
-
-            return Shaped.Characters[line.Last].EndsLine ? line.Last : line.Last + 1;
+            return CaretInLine(line, point.X);
         }
 
         return 0;
+    }
+
+    private int CaretInLine(in TextLine line, float x)
+    {
+        var end = Shaped.Characters[line.Last].EndsLine ? line.Last : line.Last + 1;
+        var nearest = end;
+        var smallestDistance = float.MaxValue;
+        for (var i = line.First; i <= end; i++)
+        {
+            var isAfterLine = i > line.Last;
+            if (!isAfterLine && Shaped.Characters[i].IsJoined)
+                continue;
+            var distance = MathF.Abs((isAfterLine ? EdgeOf(line.Last, isEnd: true) : EdgeOf(i, isEnd: false)) - x);
+            if (distance >= smallestDistance)
+                continue;
+            nearest = i;
+            smallestDistance = distance;
+        }
+
+        return nearest;
+    }
+
+    /// <summary>The x coordinate at which a character begins or ends in the direction of its writing.</summary>
+    private float EdgeOf(int character, bool isEnd)
+    {
+        var isRight = isEnd != (Shaped.Characters[character].Level == TextDirection.RightToLeft);
+        return isRight ? Characters[character].BottomRight.X : Characters[character].BottomLeft.X;
     }
 
     private Vector2 EmptyCaret(in TextSettings settings)

@@ -95,6 +95,8 @@ internal sealed class TextLayout
     {
         var line = FindLine(text, start, width);
         HasBrokenWord |= line.BreaksWord;
+        if (text.HasRightToLeft)
+            Reorder(text.Characters, start, line.End);
         StackLine(text, start, line.End, line.Width);
         return line.End;
     }
@@ -142,6 +144,38 @@ internal sealed class TextLayout
         while (at > start && characters[at].IsJoined)
             at--;
         return at == start ? -1 : at;
+    }
+
+    /// <summary>Places the parts of a line that run from right to left in their own order, except for the numbers within them.</summary>
+    private void Reorder(ShapedCharacter[] characters, int start, int end)
+    {
+        // Blanks at the end of a line stay behind its text.
+        while (end > start && characters[end - 1].IsSpace)
+            end--;
+        for (var level = TextDirection.Number; level >= TextDirection.RightToLeft; level--)
+        {
+            for (var i = start; i < end; i++)
+            {
+                var first = i;
+                while (i < end && characters[i].Level >= level)
+                    i++;
+                Mirror(characters, first, i);
+            }
+        }
+    }
+
+    private void Mirror(ShapedCharacter[] characters, int start, int end)
+    {
+        var left = float.MaxValue;
+        var right = float.MinValue;
+        for (var i = start; i < end; i++)
+        {
+            left = Math.Min(left, _pens[i]);
+            right = Math.Max(right, _pens[i] + characters[i].Advance);
+        }
+
+        for (var i = start; i < end; i++)
+            _pens[i] = left + right - _pens[i] - characters[i].Advance;
     }
 
     /// <summary>Adds a line below the previous ones.</summary>

@@ -25,9 +25,10 @@ internal static class TextShaper
         font = font.FontFor(characters);
         result.Clear(text.Length);
         result.Face = font.Regular;
+        result.HasRightToLeft = TextDirection.Mark(characters, result.Characters);
         for (var i = 0; i < characters.Length;)
         {
-            var run = FindRun(text, i, font);
+            var run = FindRun(text, i, font, result);
             if (run.Face != null)
                 ShapeRun(text, i, run, kerning ? WithKerning : WithoutKerning, result);
             else
@@ -40,8 +41,8 @@ internal static class TextShaper
 
     private static Feature Off(string feature) => new(Tag.Parse(feature), 0);
 
-    /// <summary>Finds the run of characters that can be shaped together: same typeface, size and script.</summary>
-    private static Run FindRun(TaggedText text, int start, Font font)
+    /// <summary>Finds the run of characters that can be shaped together: same typeface, size, script and direction.</summary>
+    private static Run FindRun(TaggedText text, int start, Font font, ShapedText result)
     {
         var characters = text.Characters;
         if (IsSpecial(characters[start]))
@@ -53,7 +54,7 @@ internal static class TextShaper
         while (i < characters.Length && !IsSpecial(characters[i]))
         {
             var next = text.StyleOf(i);
-            if (next.Size != style.Size || next.Bold != style.Bold)
+            if (next.Size != style.Size || next.Bold != style.Bold || result.Characters[i].Level != result.Characters[start].Level)
                 break;
             var codePoint = CodePointAt(characters, i, out var units);
             var own = ScriptOf(codePoint);
@@ -81,7 +82,7 @@ internal static class TextShaper
         var face = run.Face!;
         Buffer.ClearContents();
         Buffer.AddUtf16(text.Characters, start, run.End - start);
-        Buffer.Direction = Direction.LeftToRight;
+        Buffer.Direction = result.Characters[start].Level == TextDirection.RightToLeft ? Direction.RightToLeft : Direction.LeftToRight;
         Buffer.Script = run.Script;
         face.Shape(Buffer, features);
 

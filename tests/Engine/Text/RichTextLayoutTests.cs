@@ -141,6 +141,32 @@ public sealed class RichTextLayoutTests : TextFixture
         Assert.Equal(Triangles(CreateText(400, 50, Vietnamese, "Nunito")), Triangles(CreateText(400, 50, Vietnamese, "Fredoka")));
     }
 
+    [Theory]
+    [InlineData("Arabic", "محمد")]
+    [InlineData("Armenian", "Արամ")]
+    [InlineData("Bengali", "অনন্যা")]
+    [InlineData("Devanagari", "नीलम")]
+    [InlineData("Georgian", "ნინო")]
+    [InlineData("Hebrew", "נועה")]
+    [InlineData("Tamil", "தமிழ்")]
+    public void FontsHaveTheLettersOfNames(string script, string name) =>
+        Assert.All(name, letter => Assert.True(FindFont("RobotoMedium").FaceFor(letter, bold: false) != null, script));
+
+    /// <param name="text">The capitals stand for Hebrew letters.</param>
+    /// <param name="seen">The characters from left to right.</param>
+    [Theory]
+    [InlineData("AB", "BA")]
+    [InlineData("AB-C D'", "'D C-BA")]
+    [InlineData("AB 12.5", "12.5 BA")]
+    [InlineData("x AB 12 C, y", "x C 12 BA, y")]
+    [InlineData("AB CD 3 x", "DC BA 3 x")]
+    public void HebrewAndArabicRunFromRightToLeft(string text, string seen)
+    {
+        var label = CreateText(400, 50, string.Concat(text.Select(static letter => char.IsAsciiLetterUpper(letter) ? (char)(letter - 'A' + 'א') : letter)));
+        var order = Enumerable.Range(0, text.Length).OrderBy(i => label.Characters[i].BottomLeft.X);
+        Assert.Equal(seen, string.Concat(order.Select(i => text[i])));
+    }
+
     [Fact]
     public void TextLinkIsFoundUnderThePointer()
     {
@@ -208,6 +234,10 @@ public sealed class RichTextLayoutTests : TextFixture
         foreach (var index in new[] { 0, 2, 4 })
             Assert.Equal(index, text.CaretNearestTo(text.CaretAt(index)));
         Assert.Equal(4, text.CaretNearestTo(new Vector2(199, 40)));
+
+        text.Text = "אב";
+        foreach (var index in new[] { 0, 1, 2 })
+            Assert.Equal(index, text.CaretNearestTo(text.CaretAt(index)));
     }
 
     private static Vector2 CentreOf(TextCharacter character) =>
