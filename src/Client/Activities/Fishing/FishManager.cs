@@ -1,9 +1,11 @@
 using System;
 using System.Collections.Generic;
+using System.Linq;
 using Client.Activities.Fishing.Physicals;
 using Client.Learning;
 using Tech.Engine;
 using Tech.General;
+using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Activities.Fishing;
 
@@ -116,14 +118,8 @@ public sealed class FishManager : ActivityBeat<FishingActivity>
     public void AssignLearningContent(FishBase fish)
     {
         var answer = _pelicanManager.CurrentPelican!.Data.Word;
-        var carried = GetAllFish().ConvertAll(static other => other.Answer);
-        if (carried.Contains(answer))
-        {
-            var free = _pelicanManager.CurriculumWords.FindAll(word => !carried.Contains(word));
-            var unlike = free.FindAll(word => !carried.Exists(other => other != null && SimilarWords.AreSimilar(word, other)));
-            answer = Rand.RandomItem(unlike.Count > 0 ? unlike : free);
-        }
-
+        if (GetAllFish().Exists(other => other.Answer == answer))
+            answer = ChooseWrongWord(answer);
         fish.Set(Activity.ActivityData.AnswerType, answer, Activity.AssetsOf(answer));
     }
 
@@ -136,6 +132,17 @@ public sealed class FishManager : ActivityBeat<FishingActivity>
         if (bag.Count == 0)
             bag.AddRange(kinds);
         return Rand.PopRandom(bag);
+    }
+
+    /// <summary>Chooses a word that is unlike those of all fish. If there is none, two fish get the same wrong word, so that only one is right.</summary>
+    private CurriculumWord ChooseWrongWord(CurriculumWord right)
+    {
+        var carried = GetAllFish().ConvertAll(static fish => fish.Answer).OfType<CurriculumWord>().ToList();
+        return Rand.ToRandomizedOrder(_pelicanManager.CurriculumWords.FindAll(word => word != right))
+            .OrderBy(word => SimilarWords.AreSimilar(word, right))
+            .ThenBy(carried.Contains)
+            .ThenBy(word => carried.Exists(other => SimilarWords.AreSimilar(word, other)))
+            .First();
     }
 
     private FishBase CloneMaster(object kind) => FishMasterCollection[kind].Clone();
