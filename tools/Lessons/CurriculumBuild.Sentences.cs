@@ -240,28 +240,52 @@ internal sealed partial class CurriculumBuild
     private string[] WrongWords(IReadOnlyList<TaughtWord> words)
     {
         var first = words[0].Row;
-        // Any noun fits after "the" and "my", but not after "a" or "an". Words with the same sentence come first, because "They're my _." needs a plural.
+        // Words with the same sentence come first, because "They're my _." needs a plural.
         var sentence = first.Sentence.British;
-        var takesAllNouns = sentence.Contains(" the _", StringComparison.Ordinal) || sentence.Contains(" my _", StringComparison.Ordinal);
-        var ofSameSentence = _words.Values.Where(word => word.Row.Sentence.British == sentence && (takesAllNouns || word.Row.Kind == first.Kind));
+        var ofSameSentence = _words.Values.Where(word => word.Row.Sentence.British == sentence && (TakesAllNouns(sentence) || word.Row.Kind == first.Kind));
         // Verbs with an object of their own, as in "She's _ a horse.", share their sentence with no other verb.
-        var others = _words.Values.Where(word => (takesAllNouns || first.Kind == PartOfSpeech.Verb) && word.Row.Kind == first.Kind);
+        var others = _words.Values.Where(word => word.Row.Kind == first.Kind
+            && (first.Kind == PartOfSpeech.Verb || TakesAllNouns(sentence) || IsWithoutArticle(first, word.Row)));
         // The game removes the right word from the list by its spelling, so words with two spellings are left out.
         var fitting = words.Concat(ofSameSentence.OrderBy(IsOfOtherLevel)).Concat(others.OrderBy(IsOfOtherLevel))
             .Where(static word => word.Row.American == word.Text)
             .Distinct();
-        var chosen = fitting.Where((word, index) => index <= OfferedWrongWords || SuitsWell(word)).Take(MaxWrongWords);
-        string[] wrong = [.. chosen.Select(static word => word.Text)];
+        var chosen = new List<TaughtWord>();
+        foreach (var word in fitting)
+        {
+            if (chosen.Count < MaxWrongWords && (SuitsWell(word) || words.Any(HasTooFew)))
+                chosen.Add(word);
+        }
+
         // Words without a level are only used in lessons, which have no games with gaps.
-        if (first.Level.Length > 0 && wrong.Except([first.Word]).Count() < OfferedWrongWords)
-            context.Problem(WordCatalog.File, first.Line, first.Word, $"too few other words fit into \"{sentence}\"");
-        return wrong;
+        foreach (var word in words.Where(word => word.Row.Level.Length > 0 && HasTooFew(word)))
+            context.Problem(WordCatalog.File, word.Row.Line, word.Text, $"too few other words fit into \"{sentence}\" beside each other");
+        return [.. chosen.Select(static word => word.Text)];
+
+        bool HasTooFew(TaughtWord answer)
+        {
+            List<TaughtWord> offered = [answer];
+            foreach (var word in chosen.Where(word => word != answer && !offered.Exists(other => AreSimilar(word, other))))
+                offered.Add(word);
+            return offered.Count <= OfferedWrongWords;
+        }
 
         bool IsOfOtherLevel(TaughtWord word) => word.Row.Level != first.Level;
 
         // Other words only make up the number that is needed, because many answer another question: "It's paper." does not tell the time of day.
         bool SuitsWell(TaughtWord word) => words.Contains(word) || (word.Row.Sentence.British == sentence && !IsOfOtherLevel(word));
     }
+
+    /// <summary>Whether any noun fits into the gap, as it does after "the" and "my", but not after "a" or "an".</summary>
+    private static bool TakesAllNouns(string sentence) =>
+        sentence.Contains(" the _", StringComparison.Ordinal) || sentence.Contains(" my _", StringComparison.Ordinal);
+
+    /// <summary>Whether two nouns stand without an article, so that one fits into the sentence of the other: "It's time for milk."</summary>
+    private static bool IsWithoutArticle(WordRow word, WordRow other) =>
+        word.Kind == PartOfSpeech.Noun && other.Kind == word.Kind && !HasArticle(word.Sentence.British) && !HasArticle(other.Sentence.British);
+
+    private static bool HasArticle(string sentence) => TakesAllNouns(sentence)
+        || sentence.Contains(" a _", StringComparison.Ordinal) || sentence.Contains(" an _", StringComparison.Ordinal);
 
     /// <summary>Whether the word before the gap, such as "a" or "my", is a gap too, which is too difficult for words of the first levels.</summary>
     private static bool HasSecondGap(string[] parts, int gap, IReadOnlyList<TaughtWord> words) =>

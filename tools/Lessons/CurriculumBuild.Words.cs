@@ -53,6 +53,9 @@ internal sealed partial class CurriculumBuild
     private void Relate(DocumentLink<CurriculumWordDocument> word, DocumentLink<CurriculumWordDocument> other) =>
         ((CurriculumWordDocument)_documents.Get(word)).RelatedWords.Add(other);
 
+    private bool AreSimilar(TaughtWord word, TaughtWord other) =>
+        ((CurriculumWordDocument)_documents.Get(word.Link)).RelatedWords.Exists(related => related.ID == other.Link.ID);
+
     /// <param name="sounds">The phonemes of the word in each teaching culture.</param>
     private TaughtWord AddWord(WordRow word, Dictionary<string, string[]> sounds, string[] tags, string? id)
     {
