@@ -48,6 +48,7 @@ internal sealed partial class CurriculumBuild(ContentContext context, Curriculum
         AddSentences();
         AddProgressionLevels();
         AddDataSources();
+        CheckBookQuestions();
         AddExclusionLists();
         AddLessons();
         Finish();
@@ -74,6 +75,21 @@ internal sealed partial class CurriculumBuild(ContentContext context, Curriculum
     {
         foreach (var source in table.DataSources)
             AddDataSource(source);
+    }
+
+    /// <summary>Reports questions of books that offer similar pictures. If every answer is right, they can be similar.</summary>
+    private void CheckBookQuestions()
+    {
+        var byPicture = _words.Values.ToDictionary(static word => AssetHelper.SanitizeMemberName(word.Text));
+        foreach (var file in context.List(BookFile.TopicFolder))
+        {
+            foreach (var page in BookStep.Read(context, file).Pages.Where(static page => !page.AnyAnswer))
+            {
+                var offered = page.Answers.Select(byPicture.GetValueOrDefault).OfType<TaughtWord>().ToArray();
+                if (Array.Exists(offered, word => Array.Exists(offered, other => AreSimilar(word, other))))
+                    context.Problem(file, 0, string.Join(", ", page.Answers), $"{SimilarWordTable.File} keeps some of these answers apart");
+            }
+        }
     }
 
     /// <summary>Adds the lists of words that all games of the world, or only some of them, cannot ask for.</summary>
