@@ -9,12 +9,20 @@ using Client.TeacherPlatform;
 using Tech.Engine;
 using Tests.Classroom;
 using Tests.Support;
+using Velmont.Curriculum.Data.Objects;
 using Xunit;
 
 namespace Tests.Games;
 
 public sealed class GamesInALessonTests : ClassroomTestBase
 {
+    /// <summary>The games in which the class has to find the picture of a word among others.</summary>
+    private static readonly EngineActivityType[] GamesWithChoice =
+    [
+        EngineActivityType.MiniMemory, EngineActivityType.MemoryMatch, EngineActivityType.MatchMaster, EngineActivityType.MatchUp,
+        EngineActivityType.ShadowMatch, EngineActivityType.Patterns,
+    ];
+
     [Fact]
     public void EveryLessonGameHasAConfiguration()
     {
@@ -22,6 +30,24 @@ public sealed class GamesInALessonTests : ClassroomTestBase
         var games = Lessons.SelectMany(static lesson => lesson.DigitalActivities).Where(static activity => activity.IsDigitalActivity)
             .Select(static activity => activity.EngineActivityType).Distinct();
         Assert.DoesNotContain(games, static game => !ActivityConfigurations.GetInstance().TryGet(game, out _));
+    }
+
+    [Fact]
+    public void LessonGamesHaveEnoughWordsWithoutSimilarOnes()
+    {
+        const int FewestWords = 4;
+        EnterAsGuest();
+        var library = CollectionManager.CurriculumObjects.OfType<CurriculumLibraryCategory>().SelectMany(static category => category.Activities);
+        var games = Lessons.SelectMany(static lesson => lesson.DigitalActivities).Concat(library)
+            .Where(static activity => GamesWithChoice.Contains(activity.EngineActivityType))
+            .ToList();
+        Assert.True(games.Count > 200);
+        Assert.All(games, static game =>
+        {
+            var offered = SimilarWords.LeaveOut(((WordListActivityData)game.ActivityData!).CurriculumWords!.OfType<CurriculumWord>(), 2);
+            Assert.True(offered.Count >= FewestWords, game.Key);
+            Assert.DoesNotContain(offered, word => offered.Exists(other => SimilarWords.AreSimilar(word, other)));
+        });
     }
 
     [Fact]

@@ -1,5 +1,7 @@
 using System.Collections.Generic;
 using System.Linq;
+using Client.Activities.Fishing;
+using Client.Activities.MushroomCollector;
 using Client.Learning;
 using Client.TeacherPlatform;
 using Tests.Support;
@@ -22,6 +24,27 @@ public sealed class SimilarWordsTests : EndToEndTestBase
         Assert.Equal(5, SimilarWords.TakeDissimilar(birds, 5).Count);
         Assert.True(SimilarWords.AreSimilar("please", "thank you"));
         Assert.False(SimilarWords.AreSimilar("cow", "hen"));
+    }
+
+    /// <summary>Towards the end of a level, a game of the world has only the few words that the child has not mastered yet.</summary>
+    [Fact]
+    public void AnyFewWordsOfALevelAreEnoughForGamesWithoutSimilarOnes()
+    {
+        CollectionManager.InitializeNonAsync(Collection.GameWorld);
+        foreach (var level in CollectionManager.CurriculumObjects.OfType<ProgressionLevelData>())
+        {
+            var words = level.AllCurriculumWords.OfType<CurriculumWord>().ToList();
+            for (var start = 0; start + MushroomActivityConfiguration.FewestWords <= words.Count; start++)
+            {
+                var left = words.Slice(start, MushroomActivityConfiguration.FewestWords);
+                var signs = SimilarWords.TakeDissimilar(left, PresentOptions.BedCount);
+                Assert.False(signs.Exists(word => signs.Exists(other => SimilarWords.AreSimilar(word, other))), $"{level.Name}: {Texts(left)}");
+
+                // Fishing can give the same wrong word to two fish.
+                var fish = left[..FishingActivitySettings.TotalPelicanForMatchingGame];
+                Assert.All(fish, right => Assert.Contains(fish, word => word != right && !SimilarWords.AreSimilar(word, right)));
+            }
+        }
     }
 
     private static string Texts(List<CurriculumWord> words) => string.Join(", ", words.Select(static word => word.Text));
