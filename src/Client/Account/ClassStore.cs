@@ -21,6 +21,8 @@ public sealed class ClassStore : IClassStore
     private List<HistoricalLesson> _historyQueue = [];
     private Coroutine? _loading;
     private Coroutine? _historyFetchCoro;
+    private bool _isMissingPupils;
+    private bool _isMissingLessons;
 
     /// <summary>The last course that the backend is known to have accepted.</summary>
     private Guid? _savedCourseId;
@@ -43,8 +45,11 @@ public sealed class ClassStore : IClassStore
     /// <summary>Whether all pupils have loaded, even if the class is being loaded again.</summary>
     internal bool HasAllPupils { get; private set; }
 
+    /// <summary>Whether the newest lessons have loaded, without which the class's next lesson is unknown.</summary>
+    internal bool HasHistory { get; private set; }
+
     /// <summary>Whether some pupils or lessons failed to load, so that the class must be loaded again.</summary>
-    internal bool HasFailed { get; private set; }
+    internal bool HasFailed => _isMissingPupils || _isMissingLessons;
 
     private string Url => UrlOf(Class);
 
@@ -54,18 +59,20 @@ public sealed class ClassStore : IClassStore
     public IEnumerator Initialise()
     {
         _historyFetchCoro?.Delete();
-        HasFailed = false;
         _outbox.WhenAccepted<HistoricalLesson>(HistoryUrl, _savedLessons.Add);
         var history = new List<HistoricalLesson>();
         if (_historyQueue.Count == 0)
             _historyQueue = history;
         var reply = PagedList.Page<HistoricalLesson>(_outbox.Client, HistoryUrl, 0, "StartedAt", SortType.Descending);
         yield return reply;
-        HasFailed = !reply.HasPage(out var lessons, out var pageCount);
-        AddNewestFirst(history, lessons);
+        _isMissingLessons = !reply.HasPage(out var lessons, out var pageCount);
+        if (!_isMissingLessons)
+            AddPage(history, lessons);
+        // If the first page has failed, it is requested again while the pupils load.
+        var nextPage = _isMissingLessons ? 0 : 1;
         // A history of one page also causes this request, which then returns no lessons.
-        if (!HasFailed && pageCount >= 1)
-            _historyFetchCoro = _outbox.NewCoroutine(() => FetchHistoryInBackground(history));
+        if (_isMissingLessons || pageCount >= 1)
+            _historyFetchCoro = _outbox.NewCoroutine(() => FetchHistoryInBackground(history, nextPage));
         yield return LoadPupils();
     }
 
@@ -109,18 +116,22 @@ public sealed class ClassStore : IClassStore
 
     internal static string UrlOf(Class @class) => $"classes/{@class.Id}";
 
-    private static void AddNewestFirst(List<HistoricalLesson> history, HistoricalLesson[] lessons) =>
+    private void AddPage(List<HistoricalLesson> history, HistoricalLesson[] lessons)
+    {
         history.AddRange(lessons.OrderByDescending(static lesson => lesson.StartedAt));
+        HasHistory = true;
+        _isMissingLessons = false;
+    }
 
-    private IEnumerator FetchHistoryInBackground(List<HistoricalLesson> history)
+    private IEnumerator FetchHistoryInBackground(List<HistoricalLesson> history, int firstPage)
     {
         var isComplete = true;
         yield return PagedList.Load<HistoricalLesson>(
-            _outbox.Client, HistoryUrl, "StartedAt", SortType.Descending, lessons => AddNewestFirst(history, lessons), first: 1, () => isComplete = false);
+            _outbox.Client, HistoryUrl, "StartedAt", SortType.Descending, lessons => AddPage(history, lessons), firstPage, () => isComplete = false);
         if (isComplete)
             _historyQueue = history;
         else
-            HasFailed = true;
+            _isMissingLessons = true;
     }
 
     private IEnumerator LoadPupils()
@@ -131,14 +142,10 @@ public sealed class ClassStore : IClassStore
         var isComplete = true;
         yield return PagedList.Load<Student>(
             _outbox.Client, Url + "/Enrollment", "FullName", SortType.Ascending, pupils.AddRange, failed: () => isComplete = false);
-        if (isComplete)
-        {
-            _enrollment = pupils;
-            HasAllPupils = true;
-        }
-        else
-        {
-            HasFailed = true;
-        }
+        _isMissingPupils = !isComplete;
+        if (!isComplete)
+            yield break;
+        _enrollment = pupils;
+        HasAllPupils = true;
     }
 }

@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Collections.Generic;
 using Client.Account;
 using Client.Localisation;
@@ -31,6 +32,8 @@ public sealed partial class TeacherPlatform
             if (IsDeleted || CurrentClass?.Id != cl?.Id)
                 return;
             ShowSelectedClass(shouldRebuildScheduler);
+            if (Pellora.ClassroomService.SelectedClass is ClassStore { HasHistory: false } store)
+                NewCoroutine(() => PlanOnceHistoryArrives(store));
             if (Pellora.ClassroomService.SelectedClass is ClassStore { HasFailed: true })
                 DisplayConnectionProblem(Strings.Connection.Error.ClassNotLoaded);
             else if (Navigation.AreMyLessonsMissing)
@@ -79,6 +82,15 @@ public sealed partial class TeacherPlatform
         {
             ClassSelectSlidingPanel.Create(this).Arrived += choice => SwitchClass(choice.Value, shouldRebuildScheduler: true);
         }
+    }
+
+    /// <summary>Waits for the newest lessons of a class that was shown without them, and then plans and shows it again.</summary>
+    private IEnumerator PlanOnceHistoryArrives(ClassStore store)
+    {
+        while (!store.HasHistory)
+            yield return null;
+        if (Pellora.ClassroomService!.SelectedClass == store)
+            ShowSelectedClass(shouldRebuildScheduler: true);
     }
 
     private void ShowSelectedClass(bool shouldRebuildScheduler)

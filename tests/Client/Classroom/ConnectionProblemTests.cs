@@ -5,6 +5,7 @@ using Client.Localisation;
 using Client.TeacherPlatform;
 using Client.TeacherPlatform.Utility.ClassSelection;
 using GameEngine;
+using Newtonsoft.Json.Linq;
 using Tech.Flow;
 using Velmont.Wrenfold.Classroom.API.Models.Shared;
 using Xunit;
@@ -15,6 +16,11 @@ namespace Tests.Classroom;
 public sealed class ConnectionProblemTests : SignedInClassroomTestBase
 {
     private const string Robins = "classroom/api/classes/b0000000-0000-4000-8000-000000000001";
+    private const int TaughtLessons = 5;
+
+    /// <summary>The level and name of the next lesson on the class page.</summary>
+    private static string NextLesson =>
+        $"{Navigation.InspectClass.Layout.NextUpUnitText.Text}: {Navigation.InspectClass.Layout.NextUpLessonText.Text}";
 
     [Fact]
     public void LessonThatTheBackendRefusesShowsAnError()
@@ -64,6 +70,34 @@ public sealed class ConnectionProblemTests : SignedInClassroomTestBase
         Assert.NotNull(Player);
         UntilActivityIsOn();
         Assert.True(Shows("Mia"));
+    }
+
+    [Fact]
+    public void PlanGoesOnAfterTheTaughtLessonsAsSoonAsTheyHaveLoaded()
+    {
+        SignIn();
+        Backend.Faults.Add($"GET {Robins}/History", "500", times: 1);
+        Backend.Faults.Add($"GET {Robins}/History", "slow", amount: 3000, times: 1);
+        OpenClassWithoutItsTaughtLessons();
+        UntilAnswered(static () => NextLesson == TitleOf(Lessons[TaughtLessons]));
+    }
+
+    [Fact]
+    public void LessonThatBeginsWithoutTheTaughtOnesIsNotSavedAsScheduled()
+    {
+        SignIn();
+        Backend.Faults.Add($"GET {Robins}/History", "500");
+        OpenClassWithoutItsTaughtLessons();
+        // The class is loaded again when the lesson starts, so its history arrives during the lesson.
+        Backend.Faults.Mend();
+        Open("NextLessonBox/StartButton");
+        Open("Button1");
+        UntilActivityIsOn();
+        Open("RightArrow");
+        Open("END");
+        Tap("ReturnButton");
+        Assert.False((bool)PostedLesson()["Scheduled"]!);
+        Assert.Equal(TitleOf(Lessons[TaughtLessons]), NextLesson);
     }
 
     [Fact]
@@ -180,5 +214,21 @@ public sealed class ConnectionProblemTests : SignedInClassroomTestBase
         UntilAnswered(static () => Shows(Strings.Connection.Error.ClassNotLoaded));
         ClaimErrors("^Http Error");
         Shot("class-not-loaded");
+    }
+
+    private static string TitleOf(ClassroomLesson lesson) => $"{lesson.ParentCurriculumName}: {lesson.DisplayName}";
+
+    private void OpenClassWithoutItsTaughtLessons()
+    {
+        foreach (var (day, lesson) in Lessons.Take(TaughtLessons).Index())
+        {
+            var taught = new HistoricalLessonComplex { LessonId = lesson.Guid, StartedAt = Clock.UtcNow.AddDays(day - TaughtLessons), Scheduled = true };
+            Backend.Accounts["head"].List("classroom", "History").Add(JObject.FromObject(new { ClassId = Robins[^36..], Lesson = taught }));
+        }
+
+        ChooseClass("Robins");
+        ClaimErrors("^Http Error");
+        Open("NotificationSlidingPanel/CloseButton");
+        Open("TabButtons/MyClasses");
     }
 }

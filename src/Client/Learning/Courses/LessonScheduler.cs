@@ -53,6 +53,9 @@ public sealed class LessonScheduler
     /// <summary>The selected class's lesson history.</summary>
     internal static IEnumerable<HistoricalLesson> History => Pellora.ClassroomService?.SelectedClass?.RecentHistory ?? [];
 
+    /// <summary>Whether the selected class's newest lessons have loaded. Until then, a plan begins with the first lesson of the course.</summary>
+    private static bool IsHistoryKnown => Pellora.ClassroomService?.SelectedClass is not ClassStore { HasHistory: false };
+
     private static List<SchoolTerms> Terms => Pellora.ClassroomService?.School?.School?.Terms ?? [];
 
     /// <param name="classData">Not used: the lessons know themselves whether they are complete.</param>
@@ -108,8 +111,9 @@ public sealed class LessonScheduler
         return ScheduledLessons.Skip(last + 1).OrderBy(static lesson => lesson.LessonDate);
     }
 
+    /// <summary>Whether a lesson is one of the next few; false as long as the class's history is unknown.</summary>
     public bool IsScheduledSoon(ClassroomLesson lesson) =>
-        GetOrderedSchedule(TeacherPlatform.CurrentClass).Take(LessonsSoon).Any(scheduled => scheduled.Lesson.Guid == lesson.Guid);
+        IsHistoryKnown && GetOrderedSchedule(TeacherPlatform.CurrentClass).Take(LessonsSoon).Any(scheduled => scheduled.Lesson.Guid == lesson.Guid);
 
     /// <summary>Returns the lessons from last Sunday to next Sunday. Not used at present.</summary>
     public IEnumerable<ScheduledLesson> GetLessonsForThisWeek()

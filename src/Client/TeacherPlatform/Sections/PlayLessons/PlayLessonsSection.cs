@@ -30,6 +30,7 @@ public sealed class PlayLessonsSection : Section<PlayLessonLayout>
     private const float MaxSecondsToLoadClass = 10;
 
     private HistoricalLessonComplex? _historyData;
+    private ClassroomLesson? _lesson;
 
     public PlayLessonsSection(SceneObject sectionSceneObject) : base(sectionSceneObject) => DisplayBuffer = new ActivityDisplayBuffer(this);
 
@@ -102,6 +103,7 @@ public sealed class PlayLessonsSection : Section<PlayLessonLayout>
     {
         Layout.DebugDisplay.SceneObject.Active = WrenfoldApp.BuildManifest.Configuration == BuildConfiguration.Debug;
         Layout.DebugDisplay.Text = RichText.Escape($"[DEBUG] {lesson.ParentCurriculumName} | {lesson.Name} id: {lesson.GetId()}");
+        _lesson = lesson;
         _historyData = CreateHistoryData(lesson);
         Begin(lesson.DigitalActivities, showRollCall: CurriculumBranding.HasRollCall && _historyData.Roll!.Count > 1);
         Pellora.ClassroomService!.RegisterOpenWork(ActivityPlayer!, AddHistoryOfFinishedLesson);
@@ -143,9 +145,10 @@ public sealed class PlayLessonsSection : Section<PlayLessonLayout>
         if (_historyData is not { } record || SelectedClass is not { } selected)
             return DeletedTransient();
         _historyData = null;
-        // The pupils may have loaded during the lesson.
+        // The pupils and the history may have loaded during the lesson.
         if (record.Roll!.Count == 0)
             record.Roll = CreateRoll();
+        record.Scheduled = Platform.LessonScheduler.IsScheduledSoon(_lesson!);
         record.TimeSpent = record.Activities!.Sum(static activity => activity.TimeSpent);
         var posting = Platform.SaveLesson(selected, record);
         Platform.UpdateClassIcon();
