@@ -79,6 +79,8 @@ public sealed class LessonSchedulerTests : HostTestBase
         Taught(4, day: 1, scheduled: true);
         Taught(2, day: 2, scheduled: true);
         Taught(5, day: 3, scheduled: false);
+        // The clock was a year ahead during this lesson.
+        Taught(1, day: 1, scheduled: true, year: 2027);
         _scheduler.BuildSchedule(_class.Class, _course);
         Assert.Equal("3:2.9. 4:4.9. 5:7.9. 6:9.9.", Schedule);
         // Lesson 4 was already taught, so the next one is lesson 5, although lesson 3 is still in the schedule.
@@ -115,10 +117,10 @@ public sealed class LessonSchedulerTests : HostTestBase
         _scheduler.BuildSchedule(_class.Class, _course);
     }
 
-    private void Taught(int lesson, int day, bool scheduled) => _class.History.Add(new HistoricalLesson
+    private void Taught(int lesson, int day, bool scheduled, int year = 2026) => _class.History.Add(new HistoricalLesson
     {
         LessonId = _course.GetAllLessons()[lesson - 1].Guid,
-        StartedAt = new DateTime(2026, 8, day),
+        StartedAt = new DateTime(year, 8, day),
         Scheduled = scheduled,
     });
 }

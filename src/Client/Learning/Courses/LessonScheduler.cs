@@ -141,11 +141,13 @@ public sealed class LessonScheduler
     }
 
     /// <summary>Returns the course's most recently taught lesson, or null. Lessons that were taught outside the schedule do not count.</summary>
+    /// <remarks>Lessons from the future count as the oldest, because the clock was wrong when they were taught.</remarks>
     public HistoricalLesson? GetLastScheduled()
     {
         var lessons = LessonIds();
         return History.Where(taught => taught.Scheduled && taught.LessonId is { } id && lessons.Contains(id))
-            .OrderByDescending(static taught => taught.StartedAt)
+            .OrderBy(static taught => taught.StartedAt > Clock.UtcNow)
+            .ThenByDescending(static taught => taught.StartedAt)
             .FirstOrDefault();
     }
 
