@@ -127,6 +127,9 @@ public sealed class TeacherPlatformNavigation
             navigationCompleted.DependsOn(_navigating!);
     }
 
+    /// <summary>Shows the icon beside the page while another page or the selected class is loading, and hides it otherwise.</summary>
+    public void UpdateLoadingIcon() => _layout.LoadingIcon.Active = IsNavigating || InspectClass.IsWaitingForClass;
+
     public void ReloadCurrentBreadcrumbs() => BreadCrumbs.ReloadCurrent();
 
     public void SendNavigationAnalytics() => Send(NavigationAnalyticsKey + string.Join('/', BreadCrumbs.History.Reverse()
@@ -206,7 +209,7 @@ public sealed class TeacherPlatformNavigation
         _platform.BlockAllInput(_navigating);
         TabOf(package.Section)?.ToggleVisuals(true);
         package.AnalyticsName = AnalyticsNameOf(package);
-        _layout.LoadingIcon.Active = true;
+        UpdateLoadingIcon();
         _navigating.Deleted += _ =>
         {
             if (!_platform.IsDeleted)
@@ -217,7 +220,7 @@ public sealed class TeacherPlatformNavigation
 
     private void Finish(NavigationPackage package, bool shouldClearBreadCrumbs, bool shouldAddToBreadCrumb)
     {
-        _layout.LoadingIcon.Active = InspectClass is { IsShowing: true, IsWaitingForClass: true };
+        UpdateLoadingIcon();
         // If the page failed to open, the previous one is still shown.
         if (!package.GetSection().HasArrived)
         {

@@ -127,13 +127,15 @@ public sealed class ConnectionProblemTests : SignedInClassroomTestBase
         var loading = new Transient("A slow class");
         Navigation.InspectClass.WaitForClass(loading);
         Open("TabButtons/Library");
-        Assert.False(Platform.Layout.LoadingIcon.Active);
+        Shot("class-loading-elsewhere");
+        Assert.True(Platform.Layout.LoadingIcon.Active);
         Open("TabButtons/MyClasses");
         Shot("class-loading");
         Assert.True(Platform.Layout.LoadingIcon.Active);
         Open("NextLessonBox/StartButton");
         Assert.Empty(All("Button1"));
         loading.Delete();
+        Assert.False(Platform.Layout.LoadingIcon.Active);
         Open("NextLessonBox/StartButton");
         Find("Button1");
     }

@@ -47,7 +47,7 @@ public sealed partial class InspectClass(SceneObject sectionSceneObject) : Secti
 
     public override string BreadCrumbName(NavigationPackage package) => Store?.Class.Name ?? Strings.ClassSelect.NoClass;
 
-    /// <summary>Dims and blocks the page until the selected class has loaded.</summary>
+    /// <summary>Dims and blocks the page until the selected class has loaded. Meanwhile, all pages show the loading icon.</summary>
     /// <remarks>Until then it shows the previous class, whose lessons would be started for the new one, or a schedule without the taught lessons.</remarks>
     public void WaitForClass(Transient loading)
     {
@@ -55,15 +55,15 @@ public sealed partial class InspectClass(SceneObject sectionSceneObject) : Secti
         var page = SectionSceneObject.Get<UiGroup>() ?? SectionSceneObject.Add<UiGroup>();
         page.Alpha = BlockedAlpha;
         page.TakesPointer = false;
-        if (IsShowing)
-            Platform.Layout.LoadingIcon.Active = IsWaitingForClass;
+        Platform.Navigation.UpdateLoadingIcon();
         loading.Deleted += _ =>
         {
             // The teacher may have chosen another class in the meantime.
-            if (_loadingClass != loading || !page.Exists())
+            if (IsDeleted || _loadingClass != loading)
                 return;
             page.Alpha = 1;
             page.TakesPointer = true;
+            Platform.Navigation.UpdateLoadingIcon();
         };
     }
 
