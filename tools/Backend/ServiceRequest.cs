@@ -37,6 +37,7 @@ internal sealed record ServiceRequest(string Service, string Method, string Path
         });
     }
 
+    /// <summary>Sorts a list by the field of the query, and names like those on the program's pages.</summary>
     private IEnumerable<JToken> Sorted(IEnumerable<JToken> list)
     {
         var field = (string?)Query["sortField"];
@@ -45,7 +46,7 @@ internal sealed record ServiceRequest(string Service, string Method, string Path
         // The program sorts pupils by "FullName", which their record calls "Name".
         field = field == "FullName" ? "Name" : field;
         return Query["sortType"] == "Descending"
-            ? list.OrderByDescending(item => (string?)item[field], StringComparer.Ordinal)
-            : list.OrderBy(item => (string?)item[field], StringComparer.Ordinal);
+            ? list.OrderByDescending(item => (string?)item[field], StringComparer.InvariantCulture)
+            : list.OrderBy(item => (string?)item[field], StringComparer.InvariantCulture);
     }
 }

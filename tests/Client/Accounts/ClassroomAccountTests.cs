@@ -1,5 +1,6 @@
 using System;
 using System.Linq;
+using Backend;
 using Client.Account;
 using Tech.Flow;
 using Tests.Support;
@@ -55,6 +56,16 @@ public sealed class ClassroomAccountTests : AccountTestBase
         Assert.Same(history, Classroom.SelectedClass);
         OpenRequests.WaitForAll(() => Frames());
         Assert.Equal(requests, Backend.Requests.Count);
+    }
+
+    [Fact]
+    public void ClassroomServiceSortsPupilsLikeThePageOfTheClass()
+    {
+        string[] pupils = ["Adam", "anna", "Émile", "Özlem", "Tom", "Zoé"];
+        ClassList.Apply(string.Join('\n', pupils.Reverse()), Backend.Accounts["teacher"]);
+        Connect("teacher");
+        Wait(Classroom.SwitchClass(Classroom.School.School!.Classes![0]));
+        Assert.Equal(pupils, Classroom.SelectedClass!.Enrollment.Select(static pupil => pupil.Name));
     }
 
     [Theory]
