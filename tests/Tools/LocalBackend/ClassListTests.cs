@@ -1,3 +1,4 @@
+using System.IO;
 using System.Linq;
 using Backend;
 using Newtonsoft.Json.Linq;
@@ -27,6 +28,15 @@ public sealed class ClassListTests
         ClassList.Apply("[Owls]\nAda\nMia\nMia", _teacher);
         Assert.Equal("chosen", (string?)Assert.Single(classes)["CourseId"]);
         Assert.Equal(ids, pupils.Skip(1).Select(static pupil => (string)pupil["Student"]!["Id"]!));
+    }
+
+    [Fact]
+    public void ClassListKeepsTheKnownClassesIfItsFileCannotBeRead()
+    {
+        ClassList.Apply("[Owls]", _teacher);
+        // A folder can't be read like a file.
+        ClassList.ApplyFile(Path.GetTempPath(), _teacher);
+        Assert.Equal("Owls", (string?)Assert.Single((JArray)_teacher.Data["classroom"]!["School"]!["Classes"]!)["Name"]);
     }
 
     [Theory]

@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
@@ -23,6 +24,24 @@ public static partial class ClassList
             using var reader = new StreamReader(typeof(ClassList).Assembly.GetManifestResourceStream("SampleClasses")!);
             return reader.ReadToEnd();
         }
+    }
+
+    /// <summary>Replaces an account's classes and pupils by those of a file, or of the sample if there is no file. They stay if it can't be read.</summary>
+    public static void ApplyFile(string file, Account teacher)
+    {
+        string text;
+        try
+        {
+            text = Path.Exists(file) ? File.ReadAllText(file) : Sample;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Console.WriteLine($"The classes stay as they are, because {file} can't be read: {exception.Message}");
+            return;
+        }
+
+        lock (teacher.Data)
+            Apply(text, teacher);
     }
 
     /// <summary>Replaces an account's classes and pupils by those of the text.</summary>

@@ -33,7 +33,7 @@ internal sealed class PersonalBackend(string dataFolder)
         using var host = RunningBackend.Start(new BackendOptions { Folder = _folder, SignInSecret = ReadSecret() }, commandKey: null);
         if (edition == "classroom")
             CreateClassesFile();
-        ReadClasses(host.Accounts["teacher"]);
+        ClassList.ApplyFile(ClassesFile, host.Accounts["teacher"]);
         PrivateFiles.Update(SettingsFile, host.Settings());
         _ = WarmUp(host.Address);
 
@@ -64,15 +64,8 @@ internal sealed class PersonalBackend(string dataFolder)
 
     private void CreateClassesFile()
     {
-        if (!File.Exists(ClassesFile))
+        if (!Path.Exists(ClassesFile))
             PrivateFiles.Write(ClassesFile, ClassList.Sample);
-    }
-
-    private void ReadClasses(Account teacher)
-    {
-        var classes = File.Exists(ClassesFile) ? File.ReadAllText(ClassesFile) : ClassList.Sample;
-        lock (teacher.Data)
-            ClassList.Apply(classes, teacher);
     }
 
     /// <summary>Reads the sign-in secret, or creates it if it is missing or damaged.</summary>
