@@ -37,7 +37,11 @@ public sealed class WebReportTests
             },
         }));
 
+        // The clock was a year ahead, so this lesson does not count for this week.
+        teacher.List("classroom", "History").Add(JObject.FromObject(new { ClassId = robins, Lesson = new { StartedAt = DateTime.UtcNow.AddDays(365) } }));
+
         var page = await Get($"{backend.Address}/reports/class/{robins}");
+        Assert.Contains("<b>0</b>Esta semana", page);
         Assert.Contains("<h2>Alumnos</h2>", page);
         Assert.Contains("<td>Mia Novak</td><td>1 / 1</td><td>2026-03-04</td>", page);
         Assert.Contains("<td>Ben Okafor</td><td>0 / 1</td><td></td>", page);
@@ -54,10 +58,12 @@ public sealed class WebReportTests
         Answer("sheep", DateTime.UtcNow, true);
         Answer("ball", DateTime.UtcNow.AddDays(-20), true);
         Answer("car", DateTime.UtcNow, false);
+        // The clock was a year ahead.
+        Answer("kite", DateTime.UtcNow.AddDays(365), true);
 
         var page = WebUtility.HtmlDecode(await Get($"{backend.Address}/reports/student/{child.Id}"));
         Assert.Contains("<p>sheep</p>", page);
-        Assert.Contains("<td>Introducción</td><td>2 / ", page);
+        Assert.Contains("<td>Introducción</td><td>3 / ", page);
         Assert.Contains("Esta semana", page);
 
         void Answer(string word, DateTime time, bool isRight) => child.List("world", "TrackedElement").Add(JObject.FromObject(new

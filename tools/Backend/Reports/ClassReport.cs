@@ -46,7 +46,7 @@ internal static class ClassReport
             ReportPage.Figures(
                 (studentsHeading, Number(pupils.Length)),
                 (lessonsHeading, Number(lessons.Length)),
-                (texts["Reports/ClassReport/ThisWeek"], Number(lessons.Count(lesson => StartOf(lesson) >= StartOfWeek(now)))),
+                (texts["Reports/ClassReport/ThisWeek"], Number(lessons.Count(lesson => StartOf(lesson) >= StartOfWeek(now) && StartOf(lesson) <= now))),
                 (texts["Reports/ClassReport/TotalTime"], texts.Duration(TimeSpan.FromSeconds(lessons.Sum(SecondsOf))))),
             pupils.Length == 0 ? "" : ReportPage.Heading(studentsHeading) + Pupils(pupils, lessons, texts),
             ReportPage.Heading(lessonsHeading),

@@ -48,8 +48,11 @@ internal static class StudentReport
     private static string NewWords(JArray answers, DateTimeOffset now)
     {
         var known = KnownWordIds(answers);
-        var older = answers.Where(answer => FirstTime(answer) < now.AddDays(-DaysPerWeek)).Select(IdOf).ToHashSet(StringComparer.OrdinalIgnoreCase);
-        return string.Join(", ", ReportWords.All.Where(word => known.Contains(word.Id) && !older.Contains(word.Id)).Select(static word => word.Word));
+        // An answer can lie in the future, because the clock was wrong.
+        var others = answers.Where(answer => FirstTime(answer) < now.AddDays(-DaysPerWeek) || FirstTime(answer) > now)
+            .Select(IdOf)
+            .ToHashSet(StringComparer.OrdinalIgnoreCase);
+        return string.Join(", ", ReportWords.All.Where(word => known.Contains(word.Id) && !others.Contains(word.Id)).Select(static word => word.Word));
     }
 
     private static string Levels(JArray answers, ReportTexts texts)
