@@ -55,23 +55,27 @@ public sealed class WebReportTests
         using var backend = BackendHost.Start();
         var child = backend.Accounts["new"];
         child.List("world", "InGameFlags").Add(JObject.FromObject(new { Key = (int)InGameFlags.UiLanguage, Value = (int)Language.Spanish }));
-        Answer("sheep", DateTime.UtcNow, true);
-        Answer("ball", DateTime.UtcNow.AddDays(-20), true);
-        Answer("car", DateTime.UtcNow, false);
+        Answer("sheep", 0, DateTime.UtcNow, true, false);
+        Answer("car", 0, DateTime.UtcNow, false);
         // The clock was a year ahead.
-        Answer("kite", DateTime.UtcNow.AddDays(365), true);
+        Answer("kite", 0, DateTime.UtcNow.AddDays(365), true);
+        // A word is learnt after three right answers in both skills.
+        Answer("ball", 0, DateTime.UtcNow.AddDays(-20), true, false, true, true);
+        Answer("ball", 1, DateTime.UtcNow.AddDays(-20), true, true, true);
+        Answer("doll", 0, DateTime.UtcNow.AddDays(-20), true, true, true, true);
+        Answer("doll", 1, DateTime.UtcNow.AddDays(-20), true, true);
 
         var page = WebUtility.HtmlDecode(await Get($"{backend.Address}/reports/student/{child.Id}"));
         Assert.Contains("<p>sheep</p>", page);
-        Assert.Contains("<td>Introducción</td><td>3 / ", page);
+        Assert.Contains("<td>Introducción</td><td>1 / ", page);
         Assert.Contains("Esta semana", page);
 
-        void Answer(string word, DateTime time, bool isRight) => child.List("world", "TrackedElement").Add(JObject.FromObject(new
+        void Answer(string word, int category, DateTime time, params bool[] results) => child.List("world", "TrackedElement").Add(JObject.FromObject(new
         {
-            Category = 0,
+            Category = category,
             Key = NameGuid.From("curriculum/CurriculumWordDocument/" + word),
             LastMaintained = time.ToString("O"),
-            Results = new[] { isRight },
+            Results = results,
         }));
     }
 

@@ -7,11 +7,14 @@ using Newtonsoft.Json.Linq;
 namespace Backend;
 
 /// <summary>
-/// The parents' web report, in the family's language: this week's new words, the known words of each level, and the right answers in each skill.
+/// The parents' web report, in the family's language: this week's new words, the learnt words of each level, and the right answers in each skill.
 /// </summary>
 internal static class StudentReport
 {
     private const int DaysPerWeek = 7;
+
+    /// <summary>The number of right answers in each skill after which a word is learnt, as in the program's dashboard for parents.</summary>
+    private const int RightAnswersPerSkill = 3;
 
     /// <summary>The first level in the list of words. The others have letters, which need no translation.</summary>
     private const string FirstLevel = "Intro";
@@ -57,10 +60,10 @@ internal static class StudentReport
 
     private static string Levels(JArray answers, ReportTexts texts)
     {
-        var known = KnownWordIds(answers);
+        var learnt = LearntWordIds(answers);
         return ReportPage.Table(["", texts["Reports/ParentReport/Vocabulary"]], ReportWords.All.GroupBy(static word => word.Level).Select(level =>
         {
-            var count = level.Count(word => known.Contains(word.Id));
+            var count = level.Count(word => learnt.Contains(word.Id));
             var name = level.Key == FirstLevel ? texts["Dashboard/LearningProgress/IntroductionsLevel"] : level.Key;
             return new[] { (count == level.Count() ? "✓ " : "") + name, $"{count} / {level.Count()}" };
         }));
@@ -74,6 +77,14 @@ internal static class StudentReport
 
     /// <summary>The ids of the words that the child has answered correctly at least once.</summary>
     private static HashSet<string> KnownWordIds(JArray answers) => answers.Where(IsKnown).Select(IdOf).ToHashSet(StringComparer.OrdinalIgnoreCase);
+
+    /// <summary>The ids of the words that the child has learnt in all skills. The answers in each skill are one entry.</summary>
+    private static HashSet<string> LearntWordIds(JArray answers) => answers
+        .Where(static answer => Results(answer).Count(static isRight => isRight) >= RightAnswersPerSkill)
+        .GroupBy(IdOf, StringComparer.OrdinalIgnoreCase)
+        .Where(static word => word.Count() == Skills.Length)
+        .Select(static word => word.Key)
+        .ToHashSet(StringComparer.OrdinalIgnoreCase);
 
     private static string IdOf(JToken answer) => (string?)answer["Key"] ?? "";
 
