@@ -118,44 +118,41 @@ public static class GameManager
     private static IEnumerator Quit()
     {
         StopUpdatingTimer();
-        yield return WaitUntilQuittingIsPossible();
-        // A player on the way to a launcher would otherwise arrive, and open its question behind the popup.
-        GameWorldRuntime.Player.Controller.StopMoving();
+        var hold = new Transient("End of play");
+        yield return WaitUntilQuittingIsPossible(hold);
         yield return EndPlayTimeSequence();
+        hold.Delete();
     }
 
-    /// <summary>Waits for one obstacle after another. It does not go back if an earlier one returns.</summary>
-    private static IEnumerator WaitUntilQuittingIsPossible()
+    /// <summary>Waits until the message interrupts nothing.</summary>
+    /// <param name="hold">Keeps the player from starting anything afterwards, until it is deleted.</param>
+    private static IEnumerator WaitUntilQuittingIsPossible(Transient hold)
     {
-        while (ApplicationIsRunning())
+        // Each frame checks everything again, because the child can accept another game while the coins of the last one are thrown, for example.
+        while (ApplicationIsRunning() || PlayerIsAboutToSwitchAreas() || PlayerIsInDialogue() || PlayerIsInActivity()
+            || RewardCoinsOrItemSequence.IsRunning || PlayerIsInNonTimeoutScreen() || IsLauncherCutscenePlaying())
             yield return null;
-        while (PlayerIsAboutToSwitchAreas())
-            yield return null;
-        while (PlayerIsInDialogue())
-            yield return null;
-        // An accepted activity begins only after its launcher's cutscene. It would then lie over the message, which could not be closed any more.
-        while (PlayerIsInActivity() || ActivityLauncherSequence.Current != null)
-            yield return null;
-        while (RewardCoinsOrItemSequence.IsRunning)
-            yield return null;
-        while (PlayerIsInNonTimeoutScreen())
+
+        // A game that starts from now on would lie over the message, which could then not be closed.
+        var player = GameWorldRuntime.Player.Controller;
+        player.InteractBlockers.Add(hold);
+        player.StopMoving();
+        player.CancelCurrentInteraction();
+        YesNoPrompt.Current?.Delete();
+        while (IsLauncherCutscenePlaying())
             yield return null;
     }
+
+    /// <summary>Returns whether a launcher's cutscene leads to its question, or plays the ending after which an accepted activity begins.</summary>
+    private static bool IsLauncherCutscenePlaying() => ActivityLauncherSequence.Current != null && YesNoPrompt.Current == null;
 
     private static IEnumerator EndPlayTimeSequence()
     {
-        CommonUI.DisplayMode? displayMode = null;
         while (true)
         {
-            if (displayMode is { } mode && mode != CommonUI.CurrentDisplayMode)
-                CommonUI.SetVisible(mode);
             yield return ShowPlayTimeOverPopup();
-            // Read only now: just after a dialogue, the controls are still hidden when the popup opens.
-            displayMode ??= CommonUI.CurrentDisplayMode;
             CommonUI.SetVisible(CommonUI.DisplayMode.HIDDEN);
             var report = DisplayMiniReportScreen();
-            // Between the two screens, a quick tap may have met a friend, who would then talk in front of the report.
-            GameWorldRuntime.Player.Controller.CancelCurrentInteraction();
             yield return report;
             if (report.Value == MiniReportScreen.MiniReportScreenResult.ToParentDashboard)
             {
@@ -166,10 +163,10 @@ public static class GameManager
             var minutes = ParentAuthenticationScreen.AuthenticateAndGetTime();
             yield return minutes;
             TimeExtensionResult?.SetValue(minutes.Value);
+            CommonUI.SetVisible(CommonUI.DisplayMode.Main);
             if (minutes.Value == 0)
                 continue;
             StartGameMode(Mode, TimeSpan.FromMinutes(minutes.Value));
-            CommonUI.SetVisible(displayMode.Value);
             yield break;
         }
     }
@@ -181,6 +178,7 @@ public static class GameManager
     {
         var result = new Future<MiniReportScreen.MiniReportScreenResult>();
         var report = ScreenManager.Overlay(MiniReportScreen.Create(timeExpired: true));
+        CommonUI.BlockMainControlsDuring(report);
         report.Deleted += _ => result.SetValue(report.Result);
         return result;
     }

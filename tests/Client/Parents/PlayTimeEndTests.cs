@@ -1,16 +1,16 @@
+using System;
 using System.Numerics;
 using Client;
 using Client.Activities;
 using Client.Areas;
 using Client.Areas.Generated;
 using Client.Dialogue;
+using Client.Learning;
 using Client.Physicals;
 using Client.Screens.Common;
-using Client.Screens.MiniReport;
 using Client.Sequences.RewardCoinsOrItem;
 using Client.Stories;
 using GameEngine;
-using Tech.Engine;
 using Tests.Stories;
 using Xunit;
 using static Tests.Support.GameState;
@@ -71,20 +71,18 @@ public sealed class PlayTimeEndTests : ParentTestBase
     }
 
     [Fact]
-    public void PlayTimeEndLetsNoFriendTalkInFrontOfTheReport()
+    public void PlayTimeEndStopsAPlayerWhoIsTurningToAFriend()
     {
         EnterHub();
         var friend = new DialogueDriver(this).Visit(ActorNames.Stork);
         World.PlacePlayer(Child.Position);
-        EndPlayTime();
-        Until(static () => Shows(Message), seconds: 30);
-        ScreenManager.Current!.Deleted += _ => Child.Controller.StartInteraction(friend.Actor);
-        TapText("OK");
-        Until(static () => ScreenManager.Current is MiniReportScreen, seconds: 1);
-        ShotAfter("play-time-over-talk", seconds: 2);
+        GameManager.EndTime = Clock.Now + TimeSpan.FromSeconds(FrameSeconds);
+        Child.Controller.SelectedInteractable(friend.Actor);
+        Assert.True(Child.Controller.HasInteractionTweenStarted);
+
+        AssertPlayIsOver("turning");
         Assert.False(DialogueManager.Instance!.DialogueInProgress);
-        GrantPlayTime();
-        Until(static () => GameManager.IsRecordingPlaytime);
+        ExtendPlayTime();
     }
 
     [Fact]
@@ -134,6 +132,68 @@ public sealed class PlayTimeEndTests : ParentTestBase
         ActivityManager.Instance.Current!.Quit();
         AssertPlayIsOver("accepted-game");
         ExtendPlayTime();
+    }
+
+    [Theory]
+    [InlineData(AreaNames.FishingHole, EngineActivityType.Battle, 1.4f, -0.6f)]
+    [InlineData(AreaNames.Formal_Garden, EngineActivityType.Drawing, -1, -2)]
+    public void PlayTimeEndClosesAQuestionThatIsStillOpen(AreaNames area, EngineActivityType game, float x, float z)
+    {
+        AskToPlay(area, game, new Vector3(x, 0, z));
+        var tick = PlaceOf(Find("TickButton"));
+
+        EndPlayTime();
+        Tap(tick);
+        AssertPlayIsOver("asked-" + area);
+        Assert.Null(ActivityManager.Instance!.Current);
+        ExtendPlayTime();
+    }
+
+    [Fact]
+    public void PlayTimeEndWaitsForAGameThatIsAcceptedWhileARewardIsThrown()
+    {
+        const int ManyCoins = 30;
+        AskToPlay(AreaNames.Formal_Garden, EngineActivityType.Drawing, new Vector3(-1, 0, -2));
+        _ = new RewardCoinsOrItemSequence(ManyCoins, null);
+
+        EndPlayTime();
+        Tap("TickButton");
+        Until(static () => ActivityManager.Instance!.Current?.IsMainLoopRunning == true, 20);
+        Wait(2);
+        Assert.False(Shows(Message));
+        ActivityManager.Instance!.Current!.Quit();
+        AssertPlayIsOver("accepted-during-reward");
+        ExtendPlayTime();
+    }
+
+    [Fact]
+    public void PlayTimeEndDuringTheOpeningOfAPresentKeepsTheControlsForLater()
+    {
+        Tutor.EnterHub();
+        _ = new RewardCoinsOrItemSequence(0, PlayerOutfitsOwn.Instance.GetRandomOutfit());
+        Until(static () => RewardCoinsOrItemSequence.RewardObjects.Count == 1);
+        var present = RewardCoinsOrItemSequence.RewardObjects[0];
+        Wait(3);
+        Tap(present.SceneObject);
+        Until(static () => Mode == CommonUI.DisplayMode.HIDDEN);
+
+        EndPlayTime();
+        TapText("OK");
+        Find("ContinueLearningButton");
+        Assert.False(present.IsDeleted);
+        Until(() => present.IsDeleted);
+        Shot("play-time-over-present");
+        Assert.Equal(CommonUI.DisplayMode.HIDDEN, Mode);
+        GrantPlayTime();
+        Until(static () => GameManager.IsRecordingPlaytime);
+        Assert.Equal(CommonUI.DisplayMode.Main, Mode);
+    }
+
+    private void AskToPlay(AreaNames area, EngineActivityType game, Vector3 offset)
+    {
+        World.GoTo(area);
+        CommonUI.SetVisible(CommonUI.DisplayMode.Main);
+        World.OpenPrompt(World.FindLauncher(launcher => launcher.ActivityConfig.Type == game), offset);
     }
 
     private void EnterHub()
