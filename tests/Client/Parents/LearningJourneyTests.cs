@@ -95,6 +95,8 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
         Begin("journey-art");
         Assert.True(AreaManager.CurrentAreaIs(AreaNames.Formal_Garden));
         WinArtClass();
+        // The child leafs back while the game still leaves the screen.
+        Tap("ArrowLeft");
         UntilTicked(page: 1);
         Until(static () => AreaManager.CurrentAreaIs(AreaNames.World));
 

@@ -100,10 +100,10 @@ public sealed partial class LearningJourneyScreen
             config, data, variation, AdaptiveLearning.GetLearningJourneyInstance(), activitySequenceConfig: WithoutGrowthMindset,
             externalEnterTransition: TransitionHelper.CreateTransition(this, TransitionType.CircleFade), externalExitTransition: exitTransition);
         yield return Play(sequence);
-        // The child may have chosen another page while the activity loaded.
-        _ui.Pager.ScrollToPage(page);
         yield return exitTransition.Finish();
 
+        // The child may have chosen another page while the activity loaded or left the screen. What follows concerns the page in view.
+        _ui.Pager.ScrollToPage(page);
         // A nursery rhyme has no goal, so it is complete if it has not been quit.
         var isCompleted = config.Type == EngineActivityType.NurseryRhyme ? !sequence.IsQuiting : sequence.Completed;
         if (isCompleted && ShouldDoWellDoneSequence())
