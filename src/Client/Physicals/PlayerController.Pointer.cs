@@ -177,6 +177,7 @@ public sealed partial class PlayerController
         if (ShouldCancelCurrentInteraction(result))
         {
             _lockedUntilMouseUp = true;
+            AbandonPress();
             CancelCurrentInteraction();
         }
         else

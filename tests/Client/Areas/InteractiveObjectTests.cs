@@ -131,7 +131,10 @@ public sealed class InteractiveObjectTests : EndToEndTestBase
         }
 
         Assert.False(Child.Controller.IsInteractingWithNewInteractiveObject);
+        Wait(2);
         InputFeed.Release();
+        Wait(2);
+        Assert.False(Child.Controller.IsInteractingWithNewInteractiveObject);
     }
 
     [Fact]
