@@ -55,6 +55,15 @@ public sealed class LearningContentTests : CurriculumTestBase
         Assert.Equal("ReadUnderstandWord: cat dog pig", Select(new RequireMinimumElements(3), Nouns, EitherCategory));
 
     [Fact]
+    public void LearningContentChangesEvenIfNothingIsLeftToLearn()
+    {
+        const int ManyGames = 30;
+        // The candidates are the words that are left to learn. A verb is not suitable.
+        var content = Enumerable.Range(0, ManyGames).Select(_ => SelectFrom([_run.ID], [new RequireMinimumElements(1), Nouns, EitherCategory]));
+        Assert.Equal(["cat", "dog", "pig"], content.Select(static selection => selection!.Split(' ')[1]).Distinct().Order());
+    }
+
+    [Fact]
     public void ActivityThatNeedsMoreWordsThanPossibleGetsNoLearningContent() =>
         Assert.Null(Select(new RequireMinimumElements(4), Nouns, EitherCategory));
 
@@ -89,9 +98,11 @@ public sealed class LearningContentTests : CurriculumTestBase
         new() { Name = text, Text = new TeachingTranslatable<string>(text), PartOfSpeech = partOfSpeech };
 
     /// <summary>Selects among "run", "cat" and "dog"; "pig" is also possible. Returns the category and the words in alphabetical order.</summary>
-    private string? Select(params List<ActivityRequirement> requirements)
+    private string? Select(params List<ActivityRequirement> requirements) => SelectFrom([_run.ID, _cat.ID, _dog.ID], requirements);
+
+    private string? SelectFrom(List<DocumentID> words, List<ActivityRequirement> requirements)
     {
-        var candidates = AdaptiveLearning.GetInstance().GetLearningElements([_run.ID, _cat.ID, _dog.ID], null, null);
+        var candidates = AdaptiveLearning.GetInstance().GetLearningElements(words, null, null);
         var selection = ActivityLauncherManager.SelectLearningContent(
             requirements, candidates, [_cat.ID, _dog.ID, _pig.ID], [ActivityLauncherManager.GetExtraLearningElementsFromGivenPossibleWordIDs]);
         UntilEnded(selection);

@@ -77,11 +77,14 @@ public sealed partial class ActivityLauncherManager
             noCategorySpecified ? null : selectedLearningCategory,
             selectedLearningElements);
 
+    /// <summary>Returns the words in random order. A child who has learnt them all would otherwise get the same few words in every game.</summary>
     public static List<LearningElement> GetExtraLearningElementsFromGivenPossibleWordIDs(
         TrackedLearningCategory selectedLearningCategory, List<LearningElement> selectedLearningElements, bool noCategorySpecified,
-        List<DocumentID> possibleCurriculumWordIDs) =>
-        AdaptiveLearning.GetInstance().GetLearningElements(
-            possibleCurriculumWordIDs, noCategorySpecified ? null : selectedLearningCategory, selectedLearningElements);
+        List<DocumentID> possibleCurriculumWordIDs)
+    {
+        var category = noCategorySpecified ? null : (TrackedLearningCategory?)selectedLearningCategory;
+        return Rand.ToRandomizedOrder(AdaptiveLearning.GetInstance().GetLearningElements(possibleCurriculumWordIDs, category, selectedLearningElements));
+    }
 
     /// <summary>Returns the category with the most candidates: the last one of several equals, or a random one if there are no candidates.</summary>
     private static TrackedLearningCategory FindLargestCategory(TrackedLearningCategory[] categories, List<LearningElement> candidates) =>
