@@ -10,7 +10,7 @@ using Microsoft.IdentityModel.Tokens;
 
 namespace Tech.Pellora;
 
-/// <summary>Accepts an identity token only if the provider signed it for this program and it has not expired.</summary>
+/// <summary>Accepts an identity token only if the provider signed it for this program, and its times fit this machine's clock within the tolerance.</summary>
 internal sealed class IdentityTokenValidator : IIdentityTokenValidator
 {
     public async Task<IdentityTokenValidationResult> ValidateAsync(

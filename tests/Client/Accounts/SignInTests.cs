@@ -189,7 +189,9 @@ public sealed class SignInTests : AccountTestBase
         var answer = "";
         Backend.PageOpened += page =>
         {
-            using var stranger = Process.Start(new ProcessStartInfo("setpriv", ["--reuid=65534", "--clear-groups", "curl", "-si", page])
+            var address = new Uri(page);
+            var request = $"exec 3<>/dev/tcp/127.0.0.1/{address.Port}; printf 'GET {address.PathAndQuery} HTTP/1.0\\r\\n\\r\\n' >&3; cat <&3";
+            using var stranger = Process.Start(new ProcessStartInfo("setpriv", ["--reuid=65534", "--clear-groups", "bash", "-c", request])
             {
                 RedirectStandardOutput = true,
             })!;
