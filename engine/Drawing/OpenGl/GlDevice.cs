@@ -12,8 +12,11 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
     /// <summary>The stencil bit that marks sprite masks.</summary>
     private const uint SpriteMaskBit = 0x80;
 
+    /// <summary>The stencil bit that marks where a hidden shape is already drawn, so that its overlapping parts do not add up.</summary>
+    private const uint HiddenShapeBit = 0x40;
+
     /// <summary>The stencil bits that count the nested UI masks.</summary>
-    private const uint LevelBits = 0x7F;
+    private const uint LevelBits = 0x3F;
 
     /// <summary>The alpha threshold of UI masks.</summary>
     private const float MaskCutout = 0.3f;
@@ -213,7 +216,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
         var program = _programs.Of(kind, FeaturesOf(item, cutout));
         // Binding comes first, because it may have to copy a render texture, which changes the state.
         BindTextures(item, program);
-        ApplyClip(item);
+        ApplyClip(item, kind);
         Use(program);
         if (item.Clip.WritesStencil)
             kind = StencilOnly;
@@ -485,7 +488,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
     }
 
     /// <summary>Sets the scissor rectangle and the stencil test for an item.</summary>
-    private void ApplyClip(in DrawItem item)
+    private void ApplyClip(in DrawItem item, ShaderKind kind)
     {
         var clip = item.Clip;
         _state.SetScissor(clip.Area == default ? _area : PixelArea.Of(clip.Area).Intersection(_area));
@@ -504,6 +507,10 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
         else if (clip.StencilLevel > 0)
         {
             _state.SetStencil(StencilFunction.Equal, clip.StencilLevel, LevelBits, StencilOp.Keep, 0xFF);
+        }
+        else if (kind.ShowsWhereHidden)
+        {
+            _state.SetStencil(StencilFunction.Notequal, (int)HiddenShapeBit, HiddenShapeBit, StencilOp.Replace, HiddenShapeBit);
         }
         else
         {

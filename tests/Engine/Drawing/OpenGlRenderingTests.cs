@@ -203,6 +203,27 @@ public sealed class OpenGlRenderingTests : EngineTest
     }
 
     [Fact]
+    public void HiddenShapeHasOneToneWhereItsPartsOverlap()
+    {
+        CreateBall("Unlit", Blue, z: -3);
+        CreateBall("HiddenShape", Red.WithAlpha(0.5f), z: 0);
+        CreateBall("HiddenShape", Red.WithAlpha(0.5f), z: 1);
+        var target = new RenderTexture(20, 20);
+        CreateCamera(Color.Black, target).Draw();
+
+        AssertNear(Color.Lerp(Blue, Red, 0.5f), target.GetPixel(10, 10));
+
+        static void CreateBall(string shader, Color color, float z)
+        {
+            var ball = new SceneObject(shader);
+            ball.Transform.Position = new Vector3(0, 0, z);
+            var renderer = ball.Add<MeshRenderer>();
+            renderer.SharedMesh = Shapes.Ball();
+            renderer.SharedMaterial = new Material(Shader.Find(shader)!) { Color = color };
+        }
+    }
+
+    [Fact]
     public void TransparentShaderInAnOpaqueQueueHidesTheBackgroundOnlyWhereItIsPainted()
     {
         var board = CreateCard(Red, Vector3.Zero);
