@@ -46,7 +46,7 @@ public sealed class MusicRoomAreaData : Client.Physicals.WorldData.AreaData
 			
 			DoorwayMusicroomToWorld.Area = Client.Areas.AreaNames.MusicRoom;
 			DoorwayMusicroomToWorld.DoorType = Client.Areas.DoorType.None;
-			DoorwayMusicroomToWorld.ExitPoint = new Vector3(-2.8f, 0f, -11.4f);
+			DoorwayMusicroomToWorld.ExitPoint = new Vector3(-1.7f, 0f, -11.4f);
 			DoorwayMusicroomToWorld.FadeColor = new Color(0f, 0f, 0f, 1f);
 			DoorwayMusicroomToWorld.FadeDuration = 2f;
 			DoorwayMusicroomToWorld.InteractionPoint = new Vector3(-3.8f, 0f, -10.3f);
@@ -120,20 +120,20 @@ public sealed class MusicRoomAreaData : Client.Physicals.WorldData.AreaData
 			HelloSong_Buildings_Building4.Rotation = new Quaternion(0f, 0.1038952f, 0f, 0.9945883f);
 			
 			Musician1.LocalScale = new Vector3(1f, 1f, 1f);
-			Musician1.Position = new Vector3(-3.8f, 0f, -10.2f);
-			Musician1.Rotation = new Quaternion(0f, 0.9848078f, 0f, 0.1736481f);
+			Musician1.Position = new Vector3(4.2f, 0f, -10.75f);
+			Musician1.Rotation = new Quaternion(0f, 0.976296f, 0f, -0.2164397f);
 			
 			Musician2.LocalScale = new Vector3(1f, 1f, 1f);
 			Musician2.Position = new Vector3(-3f, 0f, -10.35f);
 			Musician2.Rotation = new Quaternion(0f, 0.9961947f, 0f, 0.08715568f);
 			
 			Musician3.LocalScale = new Vector3(1f, 1f, 1f);
-			Musician3.Position = new Vector3(3.35f, 0f, -10.35f);
-			Musician3.Rotation = new Quaternion(0f, 0.9961947f, 0f, -0.08715589f);
+			Musician3.Position = new Vector3(3.6f, 0f, -10.2f);
+			Musician3.Rotation = new Quaternion(0f, 0.9914448f, 0f, -0.1305263f);
 			
 			Musician4.LocalScale = new Vector3(1f, 1f, 1f);
-			Musician4.Position = new Vector3(4.05f, 0f, -10.2f);
-			Musician4.Rotation = new Quaternion(0f, 0.976296f, 0f, -0.2164397f);
+			Musician4.Position = new Vector3(3.05f, 0f, -10.5f);
+			Musician4.Rotation = new Quaternion(0f, 0.9961947f, 0f, -0.08715589f);
 			
 			Signs.LocalScale = new Vector3(1f, 1f, 1f);
 			Signs.Objects = new []
