@@ -368,7 +368,7 @@ public sealed class Formal_GardenAreaData : Client.Physicals.WorldData.AreaData
 			ActivityLaunchers_NRSpider.ActivityVariationSpecified = false;
 			ActivityLaunchers_NRSpider.InteractionPoint = new Vector3(0f, 0f, 0f);
 			ActivityLaunchers_NRSpider.LocalScale = new Vector3(1f, 1f, 1f);
-			ActivityLaunchers_NRSpider.Position = new Vector3(-11.4f, 0f, -0.8f);
+			ActivityLaunchers_NRSpider.Position = new Vector3(-12.1f, 0f, 3f);
 			ActivityLaunchers_NRSpider.RepresentativeObjectAssetKey = Client.Assets.World.Physicals.ActivityLaunchers.NRSpiderLauncher;
 			ActivityLaunchers_NRSpider.Rotation = new Quaternion(0f, 1f, 0f, -1E-07f);
 			ActivityLaunchers_NRSpider.UseInteractionPoint = false;

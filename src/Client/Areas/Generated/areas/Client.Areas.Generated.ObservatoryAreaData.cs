@@ -108,7 +108,7 @@ public sealed class ObservatoryAreaData : Client.Physicals.WorldData.AreaData
 			NormalLaunchers_NurseryRhyme12345Launcher.ActivityVariationSpecified = false;
 			NormalLaunchers_NurseryRhyme12345Launcher.InteractionPoint = new Vector3(0f, 0f, 0f);
 			NormalLaunchers_NurseryRhyme12345Launcher.LocalScale = new Vector3(1f, 1f, 1f);
-			NormalLaunchers_NurseryRhyme12345Launcher.Position = new Vector3(-10f, 0f, -2.6f);
+			NormalLaunchers_NurseryRhyme12345Launcher.Position = new Vector3(-13f, 0f, 2.7f);
 			NormalLaunchers_NurseryRhyme12345Launcher.RepresentativeObjectAssetKey = Client.Assets.World.Physicals.ActivityLaunchers.NR12345Launcher;
 			NormalLaunchers_NurseryRhyme12345Launcher.Rotation = new Quaternion(0f, 1f, 0f, 0f);
 			NormalLaunchers_NurseryRhyme12345Launcher.UseInteractionPoint = false;
