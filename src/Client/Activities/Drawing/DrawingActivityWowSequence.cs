@@ -133,7 +133,7 @@ public sealed class DrawingActivityWowSequence : ActivityWowMoment
         {
             if (IsDeleted || walker.IsDeleted)
                 return;
-            walker.LookAt(Child, tween: true);
+            walker.TurnTo(walker.Seat.Rotation);
             walker.ActorController.IsPrance = false;
         };
         return walk;

@@ -421,14 +421,14 @@ public sealed class Formal_GardenAreaData : Client.Physicals.WorldData.AreaData
 			StoneBench2.InteractedCamera = Formal_GardenAreaData.Interactives.StoneBench2_InteractedCamera;
 			StoneBench2.InteractedCameraExitDelay = 0f;
 			StoneBench2.InteractedCameraLerpMode = Client.Enums.LerpMode.Smooth;
-			StoneBench2.InteractionPoint = new Vector3(10.4f, 0f, 1.325f);
+			StoneBench2.InteractionPoint = new Vector3(11.7f, 0f, 0.1f);
 			StoneBench2.InteractionPointRotation = new Quaternion(0f, -1f, 0f, 8E-08f);
 			StoneBench2.LightmapIndex = 0;
 			StoneBench2.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			StoneBench2.LocalScale = new Vector3(1f, 1f, 1f);
 			StoneBench2.Name = "StoneBench2";
 			StoneBench2.PlayerAnimation = Client.Animations.World.Physicals.Actors.Player.StudentAnimController.StudentAnimControllerAnimations.SittingBenchEnter;
-			StoneBench2.Position = new Vector3(10.4f, 0f, 1.325f);
+			StoneBench2.Position = new Vector3(11.7f, 0f, 0.1f);
 			StoneBench2.PropBones = new List<string>()
 			{
 			};
@@ -444,7 +444,7 @@ public sealed class Formal_GardenAreaData : Client.Physicals.WorldData.AreaData
 			StoneBench2_InteractedCamera.Fov = 30f;
 			StoneBench2_InteractedCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			StoneBench2_InteractedCamera.Mode = Tech.Engine.CameraMode.Fixed;
-			StoneBench2_InteractedCamera.Position = new Vector3(10.4f, 1.15f, -3.78f);
+			StoneBench2_InteractedCamera.Position = new Vector3(11.7f, 1.15f, -5.005f);
 			StoneBench2_InteractedCamera.Rotation = new Quaternion(0.02831641f, 0f, 0f, 0.999599f);
 			
 			Kite.CustomNameTag = "kite";
