@@ -14,8 +14,8 @@ public sealed class FishRodString(Scope scope) : Physical(scope)
     public static readonly Color Grey = new(0.5f, 0.5f, 0.5f);
 
     private const int CurvePointMax = 100;
-    private const float StringStartSize = 0.01f;
-    private const float StringEndSize = 0.01f;
+    private const float StringStartSize = 0.015f;
+    private const float StringEndSize = 0.015f;
     private const int CurveStepMs = 16;
     private const int CurveSteps = 20;
 
