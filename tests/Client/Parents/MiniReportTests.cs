@@ -48,6 +48,16 @@ public sealed class MiniReportTests : ParentTestBase
     }
 
     [Fact]
+    public void MiniReportAnnouncesNoWordsToPractiseIfAllAreLearnt()
+    {
+        StartAndEnter(Product.WrenfoldWorld);
+        ScreenManager.Overlay(new MiniReportScreen([], [], timeExpired: false));
+        ShotAfter("mini-report-all-learnt", seconds: 1);
+        Assert.True(Shows("No new words yet"));
+        Assert.False(Shows("Keep playing to learn these words"));
+    }
+
+    [Fact]
     public void MiniReportCountsAWordAsProgressFromItsFirstRightAnswerOn()
     {
         StartAndEnter(Product.WrenfoldWorld);

@@ -95,6 +95,7 @@ public sealed class MiniReportScreen(
         layout.InTheLastMinutesText.Text =
             string.Format(Strings.MiniReport.LastMinutesMadeProgress, Math.Max(MinimumReportedMinutes, SessionProgressionTracker.GetTrackedMinutes()), name);
         layout.NoProgressionSceneObject.Active = !UserMadeProgressInSession;
+        layout.ContinuePlayingSceneObject.Active = _wordsToPractise.Count > 0;
         layout.ContinueLearningButton.OnClick += () => Leave(() => NewCoroutine(ContinueLearning));
         layout.ParentDashboardButton.OnClick += () =>
             Leave(() => ParentAuthenticationScreen.Overlay(OnGateAnswered, ParentAuthenticationScreen.Mode.Dashboard));

@@ -18,6 +18,7 @@ public class MiniReportUILayout
 		InTheLastMinutesText = root.Require("MainContainer/Texts/InTheLastMinutes").Get<global::TeacherDashboardText>()!;
 		NoProgressionSceneObject = root.Require("MainContainer/Texts/NoProgression");
 		NoProgressionText = root.Require("MainContainer/Texts/NoProgression").Get<global::TeacherDashboardText>()!;
+		ContinuePlayingSceneObject = root.Require("MainContainer/Texts/ContinuePlaying");
 		ContinueLearningButton = root.Require("MainContainer/Buttons/ContinueLearningButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
 		ParentDashboardButton = root.Require("MainContainer/Buttons/ParentDashboardButton").Get<global::EngineWidgets.TeacherDashboardButton>()!;
 	}
@@ -37,6 +38,8 @@ public class MiniReportUILayout
 	public global::GameEngine.SceneObject NoProgressionSceneObject { get; private set; }
 	
 	public global::TeacherDashboardText NoProgressionText { get; private set; }
+	
+	public global::GameEngine.SceneObject ContinuePlayingSceneObject { get; private set; }
 	
 	public global::EngineWidgets.TeacherDashboardButton ContinueLearningButton { get; private set; }
 	
