@@ -50,11 +50,11 @@ public sealed class FolderKeys(
         // The player's classmates say only sentences.
         if (folder == StudentFolder)
             return rows.SelectMany(static cells => Spoken(cells).Skip(1)).Concat(sentences);
-        // Lessons find the recording of a question by its British text, even when they teach American English.
         // A question with a gap has recordings only with a word in the gap. Those are among the sentences.
+        var asked = rows.Select(static cells => EnglishText.Read(cells[QuestionColumn]))
+            .Concat(questions.Where(static question => !question.HasGap).Select(static question => question.Text));
         return rows.SelectMany(Spoken).Concat(sentences)
-            .Concat(rows.Select(static cells => EnglishText.Read(cells[QuestionColumn]).British))
-            .Concat(questions.Where(static question => !question.HasGap).Select(static question => question.Text.British))
+            .Concat(asked.SelectMany(static question => new[] { question.British, question.American }))
             .Prepend(UnitQuestion.Prompt);
     }
 

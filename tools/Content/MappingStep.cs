@@ -37,7 +37,7 @@ public sealed class MappingStep : IContentStep
 
     public string Name => "mappings";
 
-    public int Version => 12;
+    public int Version => 13;
 
     public ContentStage Stage => ContentStage.Indexes;
 

@@ -8,15 +8,17 @@ using Client.Activities.Firework.Physicals;
 using Client.Areas;
 using Client.CurriculumObjects;
 using Client.Entities.ActivityLauncher;
+using Client.Localisation;
 using Client.Screens.Common;
 using Client.Stories;
 using Client.TeacherPlatform;
+using EngineClient;
 using GameEngine;
 using GameWorld.Core;
 using GameWorld.Learning.Core;
 using GameWorld.Progression.Core;
 using Tech.FMOD;
-using Tech.General;
+using Tech.Localisation;
 using Tests.Support;
 using Velmont.Curriculum.Data.Objects;
 using Velmont.Wrenfold.API.Models.Shared;
@@ -124,6 +126,24 @@ public sealed class FireworkTests : EndToEndTestBase
         Tap(PlaceOf(RocketWith(right: true).Board));
         Wait(0.5f);
         Assert.Equal(isHeard, Tutor.Heard.Contains(RecordedWordEvent));
+    }
+
+    [Theory]
+    [InlineData(TeachingCulture.EnglishUk, "WhatColourIsIt")]
+    [InlineData(TeachingCulture.EnglishUs, "WhatColorIsIt")]
+    public void FireworkQuestionIsSpokenInTheEnglishThatIsTaught(TeachingCulture culture, string recording)
+    {
+        var heard = new List<FMODEvent>();
+        FMODEvent.EventAdded += heard.Add;
+        Tutor.EnterHub();
+        var isReady = false;
+        CollectionManager.OnTeachingCultureContentLoaded += () => isReady = true;
+        LocalisationManager.SetTeachingCulture(culture, refresh: true, setByUser: false, setDevicePrefs: false);
+        Until(() => isReady);
+        StartWith(ActivityQuickStart.GetWord("red")!, TrackedLearningCategory.ListenUnderstandWord, isFirst: false);
+        Until(static () => Show.FireworkActivityState == ActivityState.QuestionAsked);
+        var voices = heard.Where(static sound => sound.HasProgrammerSounds).Select(static sound => ((AudioClip)sound.ProgrammerSoundsData[0].Data).Name);
+        Assert.Contains(recording, voices);
     }
 
     [Fact]
@@ -239,9 +259,6 @@ public sealed class FireworkTests : EndToEndTestBase
         ShotAfter("firework-later-level-crowd", seconds: 0.9f);
     }
 
-    private static void AssertSays(Rocket rocket, FMODEvent voice) =>
-        Assert.Equal(AssetHelper.SanitizeMemberName(rocket.Text), ((AudioClip)voice.ProgrammerSoundsData[0].Data).Name, ignoreCase: true);
-
     /// <summary>Returns the first word of the world's levels whose sentence has two gaps.</summary>
     private static CurriculumWord FindWordWithTwoGaps() =>
         GameWorldProgression.GetInstance().Progression.Levels.SelectMany(static level => level.AllCurriculumWords).First(HasTwoGaps);
@@ -275,9 +292,14 @@ public sealed class FireworkTests : EndToEndTestBase
     private void StartWithTwoGaps(TrackedLearningCategory category, bool isFirst)
     {
         Tutor.EnterHub();
+        StartWith(FindWordWithTwoGaps(), category, isFirst);
+    }
+
+    private void StartWith(CurriculumWord word, TrackedLearningCategory category, bool isFirst)
+    {
         Flags.Set(Introduced, !isFirst);
         World.GoTo(AreaNames.Observatory);
-        var data = new FireworkActivityData(category, []) { CurriculumWords = [FindWordWithTwoGaps()] };
+        var data = new FireworkActivityData(category, []) { CurriculumWords = [word] };
         new ActivitySequence(new FireworkActivityConfiguration(), data).StartWhenReady();
         Until(static () => ActivityManager.Instance!.Current is { IsMainLoopRunning: true });
     }

@@ -7,7 +7,6 @@ using Client.CurriculumObjects;
 using Client.Learning;
 using Client.Screens;
 using Client.TeacherPlatform;
-using GameEngine;
 using Tech.FMOD;
 using Tech.General;
 using Velmont.Curriculum.Data.Objects;
@@ -141,18 +140,12 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
         yield return PlayQuestionAudio(question);
     }
 
-    /// <summary>Plays the bat's or the narrator's voice-over for the text, or else the curriculum's recording of the question.</summary>
+    /// <summary>Plays the bat's voice-over for the text, or else the narrator's. A text without a voice-over stays silent.</summary>
     public IEnumerator PlayQuestionAudio(string text)
     {
         var name = AssetHelper.SanitizeMemberName(text);
         if (EnumUtil.TryParse(typeof(Assets.Activities.VoiceOver.Bat), name, out var line) || EnumUtil.TryParse(FireworkActivity.Narrator, name, out line))
-        {
             yield return FMODEvent.PlayOneShotWithAsset(Activity, line!);
-            yield break;
-        }
-
-        var recordings = RecordingsOf(Current.Question).GetVoiceOverStructureSafe(null, FireworkActivity.Narrator);
-        yield return ClientExtensions.PlayClips(recordings.AudioClips.OfType<AudioClip>(), Activity);
     }
 
     public IEnumerator FireRocketsToCreateSentence()
