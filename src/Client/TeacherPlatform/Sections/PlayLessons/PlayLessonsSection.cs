@@ -148,7 +148,7 @@ public sealed class PlayLessonsSection : Section<PlayLessonLayout>
         // The pupils and the history may have loaded during the lesson.
         if (record.Roll!.Count == 0)
             record.Roll = CreateRoll();
-        record.Scheduled = Platform.LessonScheduler.IsScheduledSoon(_lesson!);
+        record.Scheduled |= Platform.LessonScheduler.IsScheduledSoon(_lesson!);
         record.TimeSpent = record.Activities!.Sum(static activity => activity.TimeSpent);
         var posting = Platform.SaveLesson(selected, record);
         Platform.UpdateClassIcon();
