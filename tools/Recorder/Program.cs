@@ -80,8 +80,9 @@ internal static class Program
         var missing = source.Utterances
             .Where(utterance => speakers.Count == 0 || speakers.Contains(utterance.Speaker))
             .Where(utterance => source.SpeakerOf(utterance).IsRecorded && recordings.Find(utterance)?.Source != source.Describe(utterance));
-        // In no particular order, so that the first lines are typical of a speaker.
-        var chosen = missing.GroupBy(static utterance => utterance.Voice)
+        // British lines come first, because they are often right for American classes too. Otherwise there is no particular order, so that the first
+        // lines are typical of a speaker.
+        var chosen = missing.GroupBy(static utterance => utterance.Voice).OrderBy(static voice => voice.First().Culture, StringComparer.Ordinal)
             .SelectMany(voice => voice.OrderBy(static utterance => Digests.Of(utterance.Text), StringComparer.Ordinal).Take(most)).ToArray();
         using var model = new SpeechModel(folder);
         using var listener = new Listener(folder);

@@ -5,6 +5,7 @@ using System.Threading;
 using GameEngine;
 using Recorder.Hearing;
 using Recorder.Speech;
+using WrenfoldTools.Code;
 using WrenfoldTools.Content;
 using WrenfoldTools.Sound;
 
@@ -25,9 +26,9 @@ internal sealed class RecordingSession(RecordingFolder recordings, RecordingSour
     /// <summary>Ends the session as soon as the texts that are being spoken are saved.</summary>
     public void Stop() => _isStopped = true;
 
-    public void Run(IReadOnlyList<Utterance> utterances, int threads) => Workers.Map(utterances, utterance => Record(utterance, utterances.Count), threads);
+    public void Run(IReadOnlyList<Utterance> utterances, int threads) => Workers.Map(utterances, utterance => Save(utterance, utterances.Count), threads);
 
-    private bool Record(Utterance utterance, int count)
+    private bool Save(Utterance utterance, int count)
     {
         if (_isStopped)
             return false;
@@ -41,22 +42,37 @@ internal sealed class RecordingSession(RecordingFolder recordings, RecordingSour
     {
         Recording? best = null;
         var fewestErrors = int.MaxValue;
-        foreach (var take in Takes.For(utterance))
+        foreach (var candidate in Candidates(utterance))
         {
-            if (voice.Speak(source.SpeakerOf(utterance), utterance, take) is not { } clip)
-                continue;
-            var ogg = SoundPacker.EncodeSpeech(clip, source.Loudness, QualityOf(utterance));
-            var heard = listener.Hear(AudioClip.Decode(ogg), utterance.Culture);
+            var heard = listener.Hear(AudioClip.Decode(candidate.ToOgg()), utterance.Culture);
             var errors = HeardWords.CountErrors(utterance.Text, heard, utterance.Culture);
             if (errors >= fewestErrors)
                 continue;
             fewestErrors = errors;
-            best = WrenfoldTools.Sound.Recording.Create(utterance.Text, source.Describe(utterance), errors == 0 ? "" : heard, clip.Samples, ogg);
+            best = candidate with { Heard = errors == 0 ? "" : heard };
             if (errors == 0)
                 break;
         }
 
         return best ?? throw new ContentException($"{utterance.Speaker} cannot say \"{utterance.Text}\"");
+    }
+
+    /// <summary>The British recording if it also sounds American, and then all ways to speak the text.</summary>
+    private IEnumerable<Recording> Candidates(Utterance utterance)
+    {
+        if (utterance.Culture == Cultures.American && recordings.Find(utterance with { Culture = Cultures.British }) is { } british
+            && source.Phonemes.SoundsAlike(utterance.Text))
+        {
+            yield return british with { Source = source.Describe(utterance) };
+        }
+
+        foreach (var take in Takes.For(utterance))
+        {
+            if (voice.Speak(source.SpeakerOf(utterance), utterance, take) is not { } clip)
+                continue;
+            var ogg = SoundPacker.EncodeSpeech(clip, source.Loudness, QualityOf(utterance));
+            yield return Recording.Create(utterance.Text, source.Describe(utterance), "", clip.Samples, ogg);
+        }
     }
 
     /// <summary>The quality on Vorbis's scale. A weaker encoding costs consonants, and a single word has nothing else by which to understand it.</summary>

@@ -5,6 +5,7 @@ using System.Text;
 using System.Text.RegularExpressions;
 using WrenfoldTools.Code;
 using WrenfoldTools.Content;
+using WrenfoldTools.Sound;
 
 namespace Recorder.Speech;
 
@@ -44,6 +45,10 @@ internal sealed partial class EnglishPhonemes(PronunciationTable pronunciations)
         return phonemes is { Length: > 1 } && phonemes[0] == 'I' && phonemes[1] == ' ' ? "ˌ" + phonemes : phonemes.ToString();
     }
 
+    /// <summary>Whether a text has the same phonemes in both varieties of English, so that one recording is right for both.</summary>
+    public bool SoundsAlike(string text) => SentenceSplitter.Split(text).All(sentence =>
+        Unify(Transcribe(sentence, Cultures.British)) == Unify(Transcribe(sentence, Cultures.American)));
+
     /// <summary>Counts the syllables in the phonemes of a text.</summary>
     public static int CountSyllables(string phonemes) => Vowel().Count(phonemes);
 
@@ -65,6 +70,10 @@ internal sealed partial class EnglishPhonemes(PronunciationTable pronunciations)
         ipa = ipa.Replace("^", "", StringComparison.Ordinal);
         return culture == Cultures.American ? ipa : FinalSchwa().Replace(FinalI().Replace(ipa, "i"), "ə");
     }
+
+    /// <summary>Writes phonemes alike that differ only in the notation of the two varieties.</summary>
+    private static string Unify(string phonemes) => Stress().Replace(phonemes, "").Replace("iː", "i", StringComparison.Ordinal)
+        .Replace("uː", "u", StringComparison.Ordinal).Replace('æ', 'a').Replace('T', 't');
 
     private static string[] Split(string clause) => clause.Split(' ', StringSplitOptions.RemoveEmptyEntries);
 
@@ -127,6 +136,9 @@ internal sealed partial class EnglishPhonemes(PronunciationTable pronunciations)
     /// <summary>The end of "happy".</summary>
     [GeneratedRegex("(?<=[^ ˈˌ])ɪ(?= |$)")]
     private static partial Regex FinalI();
+
+    [GeneratedRegex("[ˈˌ]")]
+    private static partial Regex Stress();
 
     [GeneratedRegex(@"\b(Mr|Mrs|Ms|Dr)\.")]
     private static partial Regex Title();

@@ -9,7 +9,11 @@ namespace Recorder.Speech;
 /// <summary>The words that espeak-ng pronounces badly, with their own phonemes.</summary>
 internal sealed class PronunciationTable
 {
+    /// <summary>The largest number of words in an entry.</summary>
     private const int LongestEntry = 3;
+
+    /// <summary>The mark between two words of an entry.</summary>
+    private const string WordBoundary = "|";
 
     /// <summary>The sounds as the table writes them, which lacks the ties of espeak-ng.</summary>
     private static readonly Dictionary<string, string> Tied = new()
@@ -57,6 +61,8 @@ internal sealed class PronunciationTable
 
     private static string Tie(string sound)
     {
+        if (sound == WordBoundary)
+            return " ";
         var plain = sound.TrimStart('ˈ', 'ˌ');
         return sound[..^plain.Length] + Tied.GetValueOrDefault(plain, plain);
     }

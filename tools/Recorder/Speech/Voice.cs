@@ -63,6 +63,8 @@ internal sealed class Voice(SpeechModel model, EnglishPhonemes phonemes)
         var stretch = wantedSeconds * speaker.Raise / SpeechEditor.MeasureSpoken(samples);
         if (stretch > 1)
             samples = SpeechEditor.Stretch(samples, Math.Min(LargestStretch, stretch));
+        if (Melody.IsBareQuestion(sentence))
+            samples = Melody.RaiseEnd(samples);
         return speaker.Raise == 1 ? samples : SpeechEditor.Raise(samples, speaker.Raise);
     }
 
