@@ -14,7 +14,7 @@ internal static class Program
     private const string Usage = """
         Usage: ./tool record [SPEAKER...] [--most N] [--threads N]   records what has no recording, or another text, speaker or pronunciation than before
                ./tool record --list                                  lists what is recorded, and what the recogniser misunderstands
-               ./tool record --import SPEAKER FOLDER                 takes over Ogg files, with their texts in FOLDER/lines.tsv
+               ./tool record --import SPEAKER FOLDER                 takes over sound files, with their texts in FOLDER/lines.tsv
         """;
 
     public static int Main(string[] arguments)
@@ -74,6 +74,7 @@ internal static class Program
         folder.Check();
         Console.WriteLine("Looking for everything that is said. This builds the content that has changed.");
         var source = new RecordingSource();
+        speakers.ForEach(source.Require);
         var removed = recordings.Keep(source.Utterances);
         if (removed > 0)
             Console.WriteLine($"{removed} recordings removed, which nobody says any more.");

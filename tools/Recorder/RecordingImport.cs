@@ -5,7 +5,7 @@ using WrenfoldTools.Sound;
 
 namespace Recorder;
 
-/// <summary>Takes over Ogg files as recordings, without encoding them again.</summary>
+/// <summary>Takes over sound files as recordings, for languages that the recorder does not speak.</summary>
 internal static class RecordingImport
 {
     private const string ListName = "lines.tsv";
@@ -17,15 +17,13 @@ internal static class RecordingImport
     /// <returns>The number of files.</returns>
     public static int Run(RecordingFolder recordings, string speaker, string folder)
     {
+        var loudness = new MixSettings(SoundSources.In("content")).LoudnessOf("voice");
         var count = 0;
         foreach (var (_, cells) in TableLines.Parse(File.ReadAllText(Path.Combine(folder, ListName))))
         {
-            var ogg = File.ReadAllBytes(Path.Combine(folder, cells[0]));
-            var clip = AudioClip.Decode(ogg, cells[0]);
-            if (clip.Channels != 1 || clip.Frequency != Recording.Frequency)
-                throw new ContentException($"{cells[0]} must have one channel and {Recording.Frequency} Hz");
-            OggSerialNumber.Reset(ogg);
-            recordings.Save(new Utterance(speaker, cells[1]), Recording.Create(cells[1], Imported, "", clip.Samples, ogg));
+            var clip = AudioClip.Decode(File.ReadAllBytes(Path.Combine(folder, cells[0])), cells[0]);
+            var mono = AudioClip.Create("", Resampler.ToMono(clip, Recording.Frequency), 1, Recording.Frequency);
+            recordings.Save(new Utterance(speaker, cells[1]), RecordingEncoder.Encode(mono, cells[1], loudness, Imported));
             count++;
         }
 

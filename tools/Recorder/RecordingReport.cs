@@ -10,6 +10,7 @@ internal static class RecordingReport
 {
     public static void Write(RecordingFolder recordings, RecordingSource source)
     {
+        var comparison = new HeardWords(source.Phonemes);
         var voices = source.Utterances.Where(utterance => source.SpeakerOf(utterance).IsRecorded || recordings.Find(utterance) != null)
             .Select(utterance => (Utterance: utterance, Recording: recordings.Find(utterance)))
             .GroupBy(static line => line.Utterance.Voice).OrderBy(static voice => voice.Key, StringComparer.Ordinal).ToArray();
@@ -25,7 +26,7 @@ internal static class RecordingReport
             var recorded = voice.Where(static line => line.Recording != null).ToArray();
             var words = recorded.Sum(static line => HeardWords.Count(line.Utterance.Text));
             var errors = recorded.Where(static line => line.Recording!.Heard.Length > 0)
-                .Sum(static line => HeardWords.CountErrors(line.Utterance.Text, line.Recording!.Heard, line.Utterance.Culture));
+                .Sum(line => comparison.CountErrors(line.Utterance.Text, line.Recording!.Heard, line.Utterance.Culture));
             var minutes = recorded.Sum(static line => line.Recording!.Frames) / 60.0 / Recording.Frequency;
             var megabytes = recorded.Sum(static line => line.Recording!.Audio.Length) / 1e6;
             var misheard = (double)errors / Math.Max(1, words);

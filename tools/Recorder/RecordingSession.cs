@@ -17,6 +17,7 @@ internal sealed class RecordingSession(RecordingFolder recordings, RecordingSour
 {
     private static readonly TimeSpan ProgressInterval = TimeSpan.FromSeconds(5);
 
+    private readonly HeardWords _words = new(source.Phonemes);
     private readonly Stopwatch _clock = Stopwatch.StartNew();
     private readonly Lock _lock = new();
     private int _done;
@@ -45,7 +46,7 @@ internal sealed class RecordingSession(RecordingFolder recordings, RecordingSour
         foreach (var candidate in Candidates(utterance))
         {
             var heard = listener.Hear(AudioClip.Decode(candidate.ToOgg()), utterance.Culture);
-            var errors = HeardWords.CountErrors(utterance.Text, heard, utterance.Culture);
+            var errors = _words.CountErrors(utterance.Text, heard, utterance.Culture);
             if (errors >= fewestErrors)
                 continue;
             fewestErrors = errors;
@@ -70,13 +71,9 @@ internal sealed class RecordingSession(RecordingFolder recordings, RecordingSour
         {
             if (voice.Speak(source.SpeakerOf(utterance), utterance, take) is not { } clip)
                 continue;
-            var ogg = SoundPacker.EncodeSpeech(clip, source.Loudness, QualityOf(utterance));
-            yield return Recording.Create(utterance.Text, source.Describe(utterance), "", clip.Samples, ogg);
+            yield return RecordingEncoder.Encode(clip, utterance.Text, source.Loudness, source.Describe(utterance));
         }
     }
-
-    /// <summary>The quality on Vorbis's scale. A weaker encoding costs consonants, and a single word has nothing else by which to understand it.</summary>
-    private static int QualityOf(Utterance utterance) => utterance.Text.Contains(' ') ? 3 : 6;
 
     private void ReportProgress(int count)
     {

@@ -42,13 +42,15 @@ internal sealed class RecordingSource
 
     public Speaker SpeakerOf(Utterance utterance) => _speakers[utterance.Speaker];
 
+    /// <exception cref="ContentException">There is no such speaker.</exception>
+    public void Require(string speaker) => _ = _speakers[speaker];
+
     /// <summary>A digest of everything that the recording of a text is made from. The text is recorded anew when it changes.</summary>
     public string Describe(Utterance utterance)
     {
         var speaker = SpeakerOf(utterance);
         var own = _pronunciations.FindIn(EnglishPhonemes.WordsOf(utterance.Text), utterance.Culture).Select(static entry => entry.Phonemes);
-        var description = string.Create(
-            CultureInfo.InvariantCulture, $"{Version} {speaker.Voice} {speaker.Raise} {speaker.MetallicEcho} {Loudness} {string.Join(' ', own)}");
-        return Digests.Of(description)[..8];
+        var voice = string.Create(CultureInfo.InvariantCulture, $"{speaker.Voice} {speaker.Raise} {speaker.Pitch} {speaker.MetallicEcho} {Loudness}");
+        return Digests.Of($"{Version} {voice} {string.Join(' ', own)}")[..8];
     }
 }

@@ -20,6 +20,7 @@ public sealed class SoundBuild
     private readonly SongBuilder _songBuilder;
     private readonly SoundCache _cache;
     private readonly MixSettings _mix;
+    private readonly RecordingStore _recordings;
     private readonly IEnumerable<Utterance> _utterancesOfEffects;
 
     public SoundBuild(SoundSources sources, string cacheFolder)
@@ -31,12 +32,12 @@ public sealed class SoundBuild
         Speech = new SpeechSynthesizer(_cache);
         Songs = new SongCatalog(sources, Speakers);
         Plans = new EventPlanner(sources, Table, _mix, Songs).Plans;
-        var recordings = new RecordingStore(sources);
-        var catalog = new EffectCatalog(sources, Speakers, recordings);
+        _recordings = new RecordingStore(sources);
+        var catalog = new EffectCatalog(sources, Speakers, _recordings);
         var effects = new EffectSynthesizer(catalog, Speech);
         _utterancesOfEffects = catalog.Utterances;
         _songBuilder = new SongBuilder(catalog, effects, Speakers, Speech, new SongWords(sources));
-        _events = new EventBuilder(catalog, effects, Speakers, Speech, recordings, _mix.LoudnessOf("voice"), _songBuilder, _cache);
+        _events = new EventBuilder(catalog, effects, Speakers, Speech, _recordings, _mix.LoudnessOf("voice"), _songBuilder, _cache);
     }
 
     public AudioTable Table { get; }
@@ -51,6 +52,11 @@ public sealed class SoundBuild
 
     /// <summary>Everything that events and effects say.</summary>
     public IEnumerable<Utterance> Utterances => Plans.SelectMany(UtterancesOf).Concat(_utterancesOfEffects);
+
+    /// <summary>Returns what the program says: a recording, or else synthetic speech.</summary>
+    public AudioClip Say(Utterance utterance) => _recordings.Find(utterance) is { } recording
+        ? AudioClip.Decode(recording.ToOgg())
+        : Speech.Speak(Speakers[utterance.Speaker], utterance.Text);
 
     /// <summary>Finds an event by its path, with or without "event:/" before it.</summary>
     public EventPlan Find(string path) =>

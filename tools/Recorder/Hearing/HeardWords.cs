@@ -7,14 +7,14 @@ using Recorder.Speech;
 namespace Recorder.Hearing;
 
 /// <summary>Compares what the recogniser heard with what was spoken. Words that sound alike are equal, such as "meet" and "meat", or "ten" and "10".</summary>
-internal static partial class HeardWords
+internal sealed partial class HeardWords(EnglishPhonemes phonemes)
 {
-    private static readonly ConcurrentDictionary<(string Word, string Culture), string> Sounds = new();
+    private readonly ConcurrentDictionary<(string Word, string Culture), string> _sounds = new();
 
     public static int Count(string text) => WordsOf(text).Length;
 
     /// <summary>Counts the words that are wrong, missing or added.</summary>
-    public static int CountErrors(string text, string heard, string culture)
+    public int CountErrors(string text, string heard, string culture)
     {
         var spoken = SoundsOf(text, culture);
         var understood = SoundsOf(heard, culture);
@@ -25,10 +25,10 @@ internal static partial class HeardWords
     private static string[] WordsOf(string text) =>
         [.. Word().Matches(Note().Replace(text.Replace('’', '\''), " ")).Select(static word => word.Value.ToLowerInvariant())];
 
-    private static string[] SoundsOf(string text, string culture) =>
-        [.. WordsOf(text).Select(word => Sounds.GetOrAdd((word, culture), static key => SoundOf(key.Word, key.Culture)))];
+    private string[] SoundsOf(string text, string culture) =>
+        [.. WordsOf(text).Select(word => _sounds.GetOrAdd((word, culture), key => SoundOf(key.Word, key.Culture)))];
 
-    private static string SoundOf(string word, string culture) => Unheard().Replace(EnglishPhonemes.Pronounce(word, culture), "");
+    private string SoundOf(string word, string culture) => Unheard().Replace(phonemes.Transcribe(word, culture), "");
 
     /// <summary>The smallest number of words to change, remove or add.</summary>
     private static int Distance(string[] first, string[] second)
@@ -56,7 +56,7 @@ internal static partial class HeardWords
     [GeneratedRegex(@"\([^)]*\)|\[[^\]]*\]|\*[^*]*\*")]
     private static partial Regex Note();
 
-    /// <summary>Stress and blanks, which do not distinguish words.</summary>
-    [GeneratedRegex("[ˈˌ ]")]
+    /// <summary>Stress, blanks and the mark at the end, which do not distinguish words.</summary>
+    [GeneratedRegex("[ˈˌ .]")]
     private static partial Regex Unheard();
 }

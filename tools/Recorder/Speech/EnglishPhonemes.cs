@@ -25,7 +25,7 @@ internal sealed partial class EnglishPhonemes(PronunciationTable pronunciations)
     private static readonly (string Old, string New)[] British = [("ə^ʊ", "Q"), ("e^ə", "ɛː"), ("i^ə", "ɪə"), ("æ", "a")];
 
     private static readonly (string Old, string New)[] American =
-        [("o^ʊ", "O"), ("ə^ʊ", "O"), ("ɜː", "ɜɹ"), ("ɚ", "əɹ"), ("ɾ", "T"), ("ɛ^ɹ", "ɛɹ"), ("ː", "")];
+        [("o^ʊ", "O"), ("ə^ʊ", "O"), ("ɜː", "ɜɹ"), ("ɚ", "əɹ"), ("ɾ", "T"), ("ɛ^ɹ", "ɛɹ"), ("ɹɹ", "ɹ"), ("ː", "")];
 
     /// <summary>Returns the phonemes of a sentence, with the punctuation marks that shape its melody.</summary>
     public string Transcribe(string sentence, string culture)
@@ -41,8 +41,8 @@ internal sealed partial class EnglishPhonemes(PronunciationTable pronunciations)
             phonemes.Append(phonemes.Length > 0 ? " " : "").Append(TranscribeClause(words, culture)).Append(mark);
         }
 
-        // The model swallows an unstressed "I" at the beginning.
-        return phonemes is { Length: > 1 } && phonemes[0] == 'I' && phonemes[1] == ' ' ? "ˌ" + phonemes : phonemes.ToString();
+        // The model swallows an unstressed "I", which espeak-ng also joins with a stressed word after it, as in "I am".
+        return UnstressedI().Replace(phonemes.ToString(), "ˌI ");
     }
 
     /// <summary>Whether a text has the same phonemes in both varieties of English, so that one recording is right for both.</summary>
@@ -136,6 +136,9 @@ internal sealed partial class EnglishPhonemes(PronunciationTable pronunciations)
     /// <summary>The end of "happy".</summary>
     [GeneratedRegex("(?<=[^ ˈˌ])ɪ(?= |$)")]
     private static partial Regex FinalI();
+
+    [GeneratedRegex("(?<= |^)I( |(?=ˈ))")]
+    private static partial Regex UnstressedI();
 
     [GeneratedRegex("[ˈˌ]")]
     private static partial Regex Stress();

@@ -5,7 +5,8 @@ using WrenfoldTools.Sound;
 
 namespace Recorder.Speech;
 
-/// <summary>Lets the pitch rise at the end of questions that only their melody makes questions, such as "A cow?". The speech model always lets it fall.</summary>
+/// <summary>Changes the pitch of speech, but not its vowels.</summary>
+/// <remarks>The speech model lets the pitch fall at the end of every question. That is wrong if only the melody makes it one, as in "A cow?".</remarks>
 internal static partial class Melody
 {
     /// <summary>The part of the voiced time in which the pitch rises.</summary>
@@ -16,7 +17,10 @@ internal static partial class Melody
 
     public static bool IsBareQuestion(string sentence) => sentence.TrimEnd('"', '”', '\'').EndsWith('?') && !QuestionWord().IsMatch(sentence);
 
-    public static float[] RaiseEnd(float[] samples)
+    /// <param name="samples">The speech of one sentence.</param>
+    /// <param name="hertz">The new mean pitch; 0 keeps the old one.</param>
+    /// <param name="risesAtEnd">Whether the sentence is a bare question.</param>
+    public static float[] Change(float[] samples, double hertz, bool risesAtEnd)
     {
         var clip = AudioClip.Create("", samples, 1, Recording.Frequency);
         var logPitch = PitchTracker.Track(clip);
@@ -25,6 +29,7 @@ internal static partial class Melody
         if (first < 0)
             return samples;
         var mean = PitchTracker.MeanOf(logPitch);
+        var ratio = hertz > 0 ? hertz / mean : 1;
         var start = last - (last - first) * RisingShare;
         var natural = mean;
         return PitchShifter.Shift(clip, logPitch, PitchTracker.IntervalSeconds, time =>
@@ -33,15 +38,17 @@ internal static partial class Melody
             var value = logPitch[Math.Min((int)index, logPitch.Length - 1)];
             if (value > 0)
                 natural = Math.Exp(value);
-            var progress = Math.Clamp((index - start) / (last - start), 0, 1);
-            // From the natural pitch to the wanted one within the first half of the rise, so that nothing jumps.
+            if (!risesAtEnd || index <= start)
+                return natural * ratio;
+            var progress = Math.Min(1, (index - start) / (last - start));
             var rising = mean * Math.Pow(2, RiseOctaves * progress);
-            return double.Lerp(natural, rising, Math.Min(1, progress * 2));
+            // The rise takes over within its first half, so that the pitch does not jump.
+            return double.Lerp(natural, rising, Math.Min(1, progress * 2)) * ratio;
         });
     }
 
     [GeneratedRegex(
-        @"\b(what|who|where|when|why|how|which|whose|is|isn't|are|aren't|am|was|were|do|does|did|don't|can|can't|could|will|would|shall|should|have|has|may|ready)\b",
+        @"\b(what|who|where|when|why|how|which|whose|is|isn't|are|aren't|am|was|were|do|does|did|don't|can|can't|could|will|would|shall|should|have|has|may)\b",
         RegexOptions.IgnoreCase | RegexOptions.ExplicitCapture)]
     private static partial Regex QuestionWord();
 }

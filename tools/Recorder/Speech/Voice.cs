@@ -19,11 +19,8 @@ internal sealed class Voice(SpeechModel model, EnglishPhonemes phonemes)
     /// <summary>The shortest word on its own.</summary>
     private const double ShortestSeconds = 0.4;
 
-    /// <summary>The model speaks unclearly below this speed.</summary>
-    private const double LowestSpeed = 0.75;
-
     /// <summary>More stretching would be heard as an echo.</summary>
-    private const double LargestStretch = 1.6;
+    private const double LargestStretch = 1.8;
 
     /// <summary>Speaks a text; returns null if that is not possible with this take.</summary>
     public AudioClip? Speak(Speaker speaker, Utterance utterance, Take take)
@@ -50,7 +47,7 @@ internal sealed class Voice(SpeechModel model, EnglishPhonemes phonemes)
             sounds = sounds.Replace("ɔː", "oː", StringComparison.Ordinal);
         var voice = take.AddedVoice == null ? speaker.Voice! : $"{speaker.Voice} {take.AddedVoice}";
         var question = take.FollowsQuestion ? QuestionIn(culture) : "";
-        var samples = model.Speak(question + sounds, voice, Math.Max(LowestSpeed, take.Speed / speaker.Raise));
+        var samples = model.Speak(question + sounds, voice, take.Speed);
         if (take.FollowsQuestion)
         {
             if (SpeechEditor.FindAnswer(samples) is not { } start)
@@ -63,8 +60,9 @@ internal sealed class Voice(SpeechModel model, EnglishPhonemes phonemes)
         var stretch = wantedSeconds * speaker.Raise / SpeechEditor.MeasureSpoken(samples);
         if (stretch > 1)
             samples = SpeechEditor.Stretch(samples, Math.Min(LargestStretch, stretch));
-        if (Melody.IsBareQuestion(sentence))
-            samples = Melody.RaiseEnd(samples);
+        var risesAtEnd = Melody.IsBareQuestion(sentence);
+        if (speaker.Pitch > 0 || risesAtEnd)
+            samples = Melody.Change(samples, speaker.Pitch / speaker.Raise, risesAtEnd);
         return speaker.Raise == 1 ? samples : SpeechEditor.Raise(samples, speaker.Raise);
     }
 

@@ -11,7 +11,7 @@ using WrenfoldTools.Speech;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>Checks whether the program's speech recogniser understands synthetic speech, with the words of other lines as alternatives.</summary>
+/// <summary>Checks whether the program's speech recogniser understands the speakers, with the words of other lines as alternatives.</summary>
 public sealed partial class SpeechRecognitionCheck(SoundBuild build)
 {
     /// <summary>The recognition accuracy from which a line counts as understood.</summary>
@@ -43,7 +43,7 @@ public sealed partial class SpeechRecognitionCheck(SoundBuild build)
         if (lines.Length == 0)
             throw new ArgumentException("Nobody speaks there.");
 
-        var clips = Workers.Map(lines, line => SimulatedRecording.Create(build.Speech.Speak(build.Speakers[line.Speaker], line.Text)));
+        var clips = Workers.Map(lines, line => SimulatedRecording.Create(build.Say(new Utterance(line.Speaker, line.Text))));
         using var host = new SpeechRecognitionHost();
         host.Load();
         return Check(lines, clips);

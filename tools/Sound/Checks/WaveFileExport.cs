@@ -21,7 +21,7 @@ public sealed class WaveFileExport(SoundBuild build)
         if (build.Songs.Find(sound) is { IsClip: true } song)
             return Write(file, AudioClip.Decode(build.BuildClip(song)));
         if (build.Speakers.ParseLine(sound) is { } line)
-            return Write(file, build.Speech.Speak(build.Speakers[line.Speaker], line.Text));
+            return Write(file, build.Say(new Utterance(line.Speaker, line.Text)));
         var plan = build.Find(sound);
         var renderer = new SoundRenderer([build.BuildEvent(plan)]);
         var seconds = ApplyOptions(renderer, options);

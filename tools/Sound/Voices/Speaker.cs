@@ -50,6 +50,9 @@ public sealed partial record Speaker
     /// <summary>The factor by which pitch and formants of the recorded voice are raised.</summary>
     public double Raise { get; init; } = 1;
 
+    /// <summary>The mean pitch of the recorded voice in hertz, which also needs to be higher for a child; 0 keeps that of the voice.</summary>
+    public double Pitch { get; init; }
+
     public bool IsRecorded => Voice != null;
 
     /// <summary>Describes how the speaker says a text, for the keys of cached sounds.</summary>
