@@ -11,6 +11,7 @@ using Client.Physicals;
 using Client.Screens.Common;
 using Client.UIs;
 using Client.UIs.DebugMenu;
+using EngineClient;
 using GameEngine;
 using GameWorld.Learning.Core;
 using Tests.Support;
@@ -285,6 +286,13 @@ public sealed class FishingTests : EndToEndTestBase
         World.AssertPlayerCanWalk(new Vector3(-1.2f, 0, -0.5f));
     }
 
+    [Fact]
+    public void FishingShowsOnePictureTwiceRatherThanTwoRightOnes()
+    {
+        StartWithoutTutorial(new RecordingTracker(), "family", "brother", "baby", "grandma", "grandpa", "friend");
+        Assert.Equal(["family", "friend", "friend"], Game.FishManager.GetAllFish().Select(static fish => fish.Answer!.Text).Order());
+    }
+
     private static GenericFish FindFish(bool right) =>
         Game.FishManager.GetAllFish().OfType<GenericFish>().First(fish => !fish.IsLeaving && Game.PelicanManager.CurrentPelican!.IsCorrect(fish) == right);
 
@@ -298,11 +306,14 @@ public sealed class FishingTests : EndToEndTestBase
         return launcher;
     }
 
-    private void StartWithoutTutorial(ILearningElementTracker tracker)
+    /// <param name="words">The words of the game; none for those that the launcher has chosen.</param>
+    private void StartWithoutTutorial(ILearningElementTracker tracker, params string[] words)
     {
         Flags.Set(Explained, true);
         World.GoTo(AreaNames.FishingHole);
         var launcher = PrepareLauncher(AreaNames.FishingHole_World, TrackedLearningCategory.ListenUnderstandWord);
+        if (words.Length > 0)
+            ((FishingActivityData)launcher.ActivityData).SetWordList([.. words.Select(ActivityQuickStart.GetWord)]);
         new ActivitySequence(launcher.ActivityConfig, launcher.ActivityData, launcher.ActivityVariationExecutor, tracker).StartWhenReady();
         Until(static () => Current is { IsMainLoopRunning: true } && Game.FishingActivityState == State.DoFishing);
     }
