@@ -112,9 +112,8 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
     /// <inheritdoc cref="TapRocket"/>
     public bool TapOnPosition(Vector2 screenPoint)
     {
-        // Look at all hits, because an interactive prop may stand in front of a rocket.
-        var hits = Scope.RaycastAll(GameCamera.VirtualCameraRender.RayThrough(screenPoint), float.PositiveInfinity, 1 << Physical.InteractLayer);
-        return hits.Select(static hit => hit.Physical).OfType<Rocket>().FirstOrDefault() is { } rocket && TapRocket(rocket);
+        var hit = Scope.Raycast(GameCamera.VirtualCameraRender.RayThrough(screenPoint), float.PositiveInfinity, 1 << Physical.InteractLayer);
+        return hit.Physical is Rocket rocket && TapRocket(rocket);
     }
 
     /// <summary>Selects a rocket, or deselects it if it is lit.</summary>
