@@ -27,9 +27,6 @@ public sealed partial class CountingSheepActivity : WordGame<CountingSheepScene>
     private const float BetweenHopsSeconds = 0.1f;
     private const float WinSeconds = 10;
 
-    /// <summary>Longer than the confetti falls, because it can't be thrown again until then.</summary>
-    private const float ConfettiIntervalSeconds = 6;
-
     private static readonly Vector3 FirstCloudPosition = new(-1.5f, 0.8f, 0);
 
     private readonly CountingSheepAssetLoader _assetLoader = new();
@@ -236,9 +233,7 @@ public sealed partial class CountingSheepActivity : WordGame<CountingSheepScene>
         _ui.SetUIStateAndTitle("", isFinished: true);
         FMODEvent.PlayOneShot(this, Sounds.Win);
         ActivityScene.Cheer.ThrowConfetti();
-        var confetti = NewSchedulef(ConfettiIntervalSeconds, ActivityScene.Cheer.ThrowConfetti);
         yield return WinSeconds;
-        confetti.Delete();
         if (!_settings.AllowReplay)
             yield break;
         _ui.ShowPlayAgain(true);
