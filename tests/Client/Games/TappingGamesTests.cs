@@ -1,3 +1,4 @@
+using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Client.Activities.DigitalActivities.BalloonPop;
@@ -5,7 +6,9 @@ using Client.Activities.DigitalActivities.MiniMemory;
 using Client.Activities.DigitalActivities.SameOrDifferent;
 using Client.Learning;
 using GameEngine;
+using Tech.FMOD;
 using Xunit;
+using Memory = Client.FMOD.Banks.MemoryChallenge.sfx.Activities.MemoryChallenge;
 
 namespace Tests.Games;
 
@@ -102,15 +105,28 @@ public sealed class TappingGamesTests : PlayedGame
             var word = Find("WordBar/Text").Get<UiText>()!.Text;
             Wait(2.5f);
             var cards = PartsOf<MiniMemoryCard>(game);
-            Tap(cards.Find(card => card.AssociatedLearningData.Text != word)!);
-            Assert.DoesNotContain(cards, static card => card.ListenForCollisions);
-            Until(() => cards.TrueForAll(static card => card.ListenForCollisions), seconds: 4);
+            var wrong = cards.Find(card => card.AssociatedLearningData.Text != word)!;
+            Assert.Equal(1, TurnsHeardAfterATap());
+            Assert.Equal(0, TurnsHeardAfterATap());
             GameShot("3-asked");
             Assert.Equal(round, All("Checked").Count);
             Tap(cards.Single(card => card.AssociatedLearningData.Text == word));
             Find("TickStarburst/Tick");
             Wait(0.25f);
             GameShot("4-found");
+
+            int TurnsHeardAfterATap()
+            {
+                var heard = new List<object>();
+                FMODEvent.EventAdded += Hear;
+                Tap(wrong);
+                Assert.DoesNotContain(cards, static card => card.ListenForCollisions);
+                Until(() => cards.TrueForAll(static card => card.ListenForCollisions), seconds: 4);
+                FMODEvent.EventAdded -= Hear;
+                return heard.Count(static key => key is Memory.sfx_CardFlip);
+
+                void Hear(FMODEvent sound) => heard.Add(sound.EventKey);
+            }
         }
 
         Until(() => game.Completed);

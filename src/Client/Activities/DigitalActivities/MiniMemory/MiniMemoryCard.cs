@@ -27,6 +27,9 @@ public sealed class MiniMemoryCard(Scope scope) : Physical2D(scope)
 
     public CurriculumWord AssociatedLearningData { get; set; } = null!;
 
+    /// <summary>Whether the card shows its picture, or is turning it up.</summary>
+    public bool IsFaceUp { get; private set; }
+
     public override object PrefabKey => Templates.MiniMemoryCard;
 
     /// <summary>Gives all sprites the same sorting order, so that the side that is nearer to the camera is drawn in front.</summary>
@@ -62,8 +65,11 @@ public sealed class MiniMemoryCard(Scope scope) : Physical2D(scope)
         _layout = new MiniMemoryCardLayout(SceneObject);
     }
 
-    private Transient Turn(float yaw) =>
-        Scope.SetDependant(Glidex.RotateTo(_layout.Background.SceneObject, AnglesWith(yaw), TurnSeconds, Glidex.EaseType.easeOutCubic));
+    private Transient Turn(float yaw)
+    {
+        IsFaceUp = yaw == FaceUp;
+        return Scope.SetDependant(Glidex.RotateTo(_layout.Background.SceneObject, AnglesWith(yaw), TurnSeconds, Glidex.EaseType.easeOutCubic));
+    }
 
     private Vector3 AnglesWith(float yaw) => _layout.Background.Transform.Euler with { Y = yaw };
 }

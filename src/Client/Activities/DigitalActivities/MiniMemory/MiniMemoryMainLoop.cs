@@ -239,7 +239,8 @@ public sealed class MiniMemoryMainLoop(WordListActivityData activityData, Activi
     /// <summary>Turns a card face up. The sound answers the tap at once, because the word is spoken only after the turn.</summary>
     private Transient TurnUp(MiniMemoryCard card)
     {
-        FMODEvent.PlayOneShot(this, MemorySounds.sfx_CardFlip);
+        if (!card.IsFaceUp)
+            FMODEvent.PlayOneShot(this, MemorySounds.sfx_CardFlip);
         return card.RotateCardToShow();
     }
 
