@@ -102,7 +102,7 @@ public sealed class DraggingGamesTests : PlayedGame
         for (var round = 0; round < 3; round++)
         {
             Until(static () => PicturesInTheTrain().Count == 5);
-            Wait(1);
+            Wait(0.3f);
             GameShot("2-playing");
             var given = PicturesInTheTrain();
             // The digits of a pattern number its different pictures, in the order in which they first appear.

@@ -22,7 +22,7 @@ using Wagons = Client.Assets.Activities.DigitalActivities.Patterns.UI;
 
 namespace Client.Activities.DigitalActivities.Patterns;
 
-/// <summary>A game in which a train brings five pictures that form a pattern. The class adds the sixth, and the train drives on.</summary>
+/// <summary>A game in which five pictures on a train form a pattern. The class adds the sixth.</summary>
 public sealed class PatternsActivity(WordListActivityData activityData, ActivitySequence activity) : WordGame<PatternsScene>(activityData, activity)
 {
     private const int PatternLength = 6;
@@ -37,9 +37,6 @@ public sealed class PatternsActivity(WordListActivityData activityData, Activity
     /// <summary>The scale to which a wrong answer shrinks before it disappears.</summary>
     private const float WithdrawnScale = 0.01f;
 
-    private const float TrackLength = 17;
-    private const float TrainArrivalSeconds = 0.8f;
-    private const float TrainDepartureSeconds = 0.6f;
     private const float AfterRoundSeconds = 1;
     private const float MaxAnswerDelaySeconds = 0.2f;
     private const float WrongAnswerExitSeconds = 0.3f;
@@ -164,10 +161,6 @@ public sealed class PatternsActivity(WordListActivityData activityData, Activity
             picture.SetScale(PictureScale);
         }
 
-        // The routine does not wait for the train, so that the class can begin at once.
-        Layout.PatternLayoutRectTransform.Transform.Position = OnTrack(TrackLength);
-        Glidex.MoveTo(Layout.PatternLayoutSceneObject, OnTrack(0), TrainArrivalSeconds, Glidex.EaseType.easeOutCubic);
-
         _answer = pattern[^1];
         var answerBlocker = NewTransient("Answer blocker");
         OfferAnswers(answers, answerBlocker);
@@ -175,7 +168,6 @@ public sealed class PatternsActivity(WordListActivityData activityData, Activity
 
         _topUI.RoundCount++;
         _endOfRoundSound.Play();
-        NewScheduleOncef(AfterRoundSeconds - TrainDepartureSeconds, Depart);
         yield return AfterRoundSeconds;
         _pieces.ForEach(static piece => piece.Delete());
         _pieces.Clear();
@@ -194,11 +186,6 @@ public sealed class PatternsActivity(WordListActivityData activityData, Activity
             Flourish.Arrive(tile.SceneObject, Rand.NextFloat(MaxAnswerDelaySeconds));
         }
     }
-
-    private void Depart() =>
-        Glidex.MoveTo(Layout.PatternLayoutSceneObject, OnTrack(-TrackLength), TrainDepartureSeconds, Glidex.EaseType.easeInCubic);
-
-    private Vector3 OnTrack(float x) => Layout.PatternLayoutRectTransform.Transform.Position with { X = x };
 
     private VocabPhysicalBase CreateVocabPhysical(CurriculumWord word, Transform parent, bool draggable)
     {
