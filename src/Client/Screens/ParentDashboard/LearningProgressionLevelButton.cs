@@ -8,7 +8,7 @@ using Tech.Engine;
 
 namespace Client.ParentDashboard;
 
-/// <summary>A button that selects the level whose words are listed. The child's current level has a label, and a finished one a tick.</summary>
+/// <summary>A button that selects the level whose words are listed. The child's current level has a label.</summary>
 public sealed class LearningProgressionLevelButton(Scope scope) : Physical(scope)
 {
     private const int LevelNameCharsLimit = 5;
@@ -30,7 +30,6 @@ public sealed class LearningProgressionLevelButton(Scope scope) : Physical(scope
         _pressedSprite = buttonPressedSprite;
         _layout.LevelText.Text = Shorten(level.GetDisplayName());
         _layout.NowSceneObject.Active = isCurrent;
-        _layout.Done.Active = level.IsCompleted;
         if (isCurrent)
             SetButtonPressed();
         else

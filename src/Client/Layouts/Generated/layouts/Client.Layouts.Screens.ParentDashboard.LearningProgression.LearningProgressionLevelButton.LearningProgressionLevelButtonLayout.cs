@@ -14,7 +14,6 @@ public class LearningProgressionLevelButtonLayout
 		LevelButton = root.Require("LevelButton").Get<global::GameEngine.UiButton>()!;
 		LevelText = root.Require("LevelButton/LevelText").Get<global::TeacherDashboardText>()!;
 		NowSceneObject = root.Require("Now");
-		Done = root.Require("Done");
 	}
 	
 	public global::GameEngine.UiImage LevelButtonImage { get; private set; }
@@ -24,6 +23,4 @@ public class LearningProgressionLevelButtonLayout
 	public global::TeacherDashboardText LevelText { get; private set; }
 	
 	public global::GameEngine.SceneObject NowSceneObject { get; private set; }
-	
-	public global::GameEngine.SceneObject Done { get; private set; }
 }
