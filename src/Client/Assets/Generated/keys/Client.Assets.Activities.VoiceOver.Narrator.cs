@@ -1783,6 +1783,7 @@ public enum Narrator
 	WhatAreYouWearing,
 	WhatsItLike,
 	IsHeWetOrDry,
+	IsItFullOrEmpty,
 	WhatsHeLike,
 	IsItOpenOrClosed,
 	WhatsSheDoing,
