@@ -120,19 +120,19 @@ public sealed class MusicRoomAreaData : Client.Physicals.WorldData.AreaData
 			HelloSong_Buildings_Building4.Rotation = new Quaternion(0f, 0.1038952f, 0f, 0.9945883f);
 			
 			Musician1.LocalScale = new Vector3(1f, 1f, 1f);
-			Musician1.Position = new Vector3(4.2f, 0f, -10.75f);
+			Musician1.Position = new Vector3(4f, 0f, -10.55f);
 			Musician1.Rotation = new Quaternion(0f, 0.976296f, 0f, -0.2164397f);
 			
 			Musician2.LocalScale = new Vector3(1f, 1f, 1f);
-			Musician2.Position = new Vector3(-3f, 0f, -10.35f);
+			Musician2.Position = new Vector3(-3.15f, 0f, -10.35f);
 			Musician2.Rotation = new Quaternion(0f, 0.9961947f, 0f, 0.08715568f);
 			
 			Musician3.LocalScale = new Vector3(1f, 1f, 1f);
-			Musician3.Position = new Vector3(3.6f, 0f, -10.2f);
+			Musician3.Position = new Vector3(3.48f, 0f, -10.15f);
 			Musician3.Rotation = new Quaternion(0f, 0.9914448f, 0f, -0.1305263f);
 			
 			Musician4.LocalScale = new Vector3(1f, 1f, 1f);
-			Musician4.Position = new Vector3(3.05f, 0f, -10.5f);
+			Musician4.Position = new Vector3(3.05f, 0f, -10.55f);
 			Musician4.Rotation = new Quaternion(0f, 0.9961947f, 0f, -0.08715589f);
 			
 			Signs.LocalScale = new Vector3(1f, 1f, 1f);
