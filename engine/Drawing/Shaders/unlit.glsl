@@ -49,8 +49,14 @@ void vertex()
 #endif
     transformVertex(offset);
 #ifdef HIDDEN
-    // Moved towards the camera for the depth test, or the mesh would count as hidden by its own body.
-    gl_Position = toClip * vec4(worldPosition + normalize(eye.xyz - worldPosition) * _Clearance, 1);
+#ifdef SKINNED
+    vec3 origin = vec4(0, 0, 0, 1) * boneAt(0u);
+#else
+    vec3 origin = toWorld[3].xyz;
+#endif
+    // Tested as if it were flat, or an object at about that distance would hide only scraps of it.
+    vec4 tested = toClip * vec4(origin + normalize(eye.xyz - origin) * _Clearance, 1);
+    gl_Position.z = tested.z / tested.w * gl_Position.w;
 #elif defined(RING)
     // Tested as if it lay nearer, or the paths and rugs that are drawn just above the ground would cover it.
     gl_Position = toClip * vec4(worldPosition + normalize(eye.xyz - worldPosition) * RingClearance, 1);
