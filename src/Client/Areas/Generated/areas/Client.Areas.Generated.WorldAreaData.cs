@@ -2921,14 +2921,14 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Vine10.CustomNameTag = "corn";
 			Vine10.InteractedCameraExitDelay = 0f;
 			Vine10.InteractedCameraLerpMode = Client.Enums.LerpMode.Snap;
-			Vine10.InteractionPoint = new Vector3(-34.7f, 0f, 6.750002f);
+			Vine10.InteractionPoint = new Vector3(-34.59999f, 0f, 7.350003f);
 			Vine10.InteractionPointRotation = new Quaternion(0f, 0.4617487f, 0f, 0.8870108f);
 			Vine10.LightmapIndex = 0;
 			Vine10.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Vine10.LocalScale = new Vector3(1f, 1f, 1f);
 			Vine10.Name = "Vine10";
 			Vine10.PlayerAnimation = Client.Animations.World.Physicals.Actors.Player.StudentAnimController.StudentAnimControllerAnimations.PickingFruit;
-			Vine10.Position = new Vector3(-34.7f, 0f, 6.75f);
+			Vine10.Position = new Vector3(-34.6f, 0f, 7.35f);
 			Vine10.PropBones = new List<string>()
 			{
 				"skin_joint_group/skin_prop_1_jnt",
@@ -2947,14 +2947,14 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Vine11.CustomNameTag = "";
 			Vine11.InteractedCameraExitDelay = 0f;
 			Vine11.InteractedCameraLerpMode = Client.Enums.LerpMode.Snap;
-			Vine11.InteractionPoint = new Vector3(-34.39999f, 0f, 5.650002f);
+			Vine11.InteractionPoint = new Vector3(-33.59998f, 0f, 5.900001f);
 			Vine11.InteractionPointRotation = new Quaternion(0f, 0.4617487f, 0f, 0.8870108f);
 			Vine11.LightmapIndex = 0;
 			Vine11.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Vine11.LocalScale = new Vector3(1f, 1f, 1f);
 			Vine11.Name = "Vine11";
 			Vine11.PlayerAnimation = Client.Animations.World.Physicals.Actors.Player.StudentAnimController.StudentAnimControllerAnimations.PickingFruit;
-			Vine11.Position = new Vector3(-34.4f, 0f, 5.65f);
+			Vine11.Position = new Vector3(-33.6f, 0f, 5.9f);
 			Vine11.PropBones = new List<string>()
 			{
 				"skin_joint_group/skin_prop_1_jnt",
@@ -2973,14 +2973,14 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Vine12.CustomNameTag = "corn";
 			Vine12.InteractedCameraExitDelay = 0f;
 			Vine12.InteractedCameraLerpMode = Client.Enums.LerpMode.Snap;
-			Vine12.InteractionPoint = new Vector3(-33.49999f, 0f, 4.599998f);
+			Vine12.InteractionPoint = new Vector3(-32.99998f, 0f, 4.549996f);
 			Vine12.InteractionPointRotation = new Quaternion(0f, 0.4617487f, 0f, 0.8870108f);
 			Vine12.LightmapIndex = 0;
 			Vine12.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Vine12.LocalScale = new Vector3(1f, 1f, 1f);
 			Vine12.Name = "Vine12";
 			Vine12.PlayerAnimation = Client.Animations.World.Physicals.Actors.Player.StudentAnimController.StudentAnimControllerAnimations.PickingFruit;
-			Vine12.Position = new Vector3(-33.5f, 0f, 4.6f);
+			Vine12.Position = new Vector3(-33f, 0f, 4.55f);
 			Vine12.PropBones = new List<string>()
 			{
 				"skin_joint_group/skin_prop_1_jnt",
@@ -2999,14 +2999,14 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Vine13.CustomNameTag = "";
 			Vine13.InteractedCameraExitDelay = 0f;
 			Vine13.InteractedCameraLerpMode = Client.Enums.LerpMode.Snap;
-			Vine13.InteractionPoint = new Vector3(-35.39999f, 0f, 5.7f);
+			Vine13.InteractionPoint = new Vector3(-34.89999f, 0f, 5.950001f);
 			Vine13.InteractionPointRotation = new Quaternion(0f, 0.4617487f, 0f, 0.8870108f);
 			Vine13.LightmapIndex = 0;
 			Vine13.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Vine13.LocalScale = new Vector3(1f, 1f, 1f);
 			Vine13.Name = "Vine13";
 			Vine13.PlayerAnimation = Client.Animations.World.Physicals.Actors.Player.StudentAnimController.StudentAnimControllerAnimations.PickingFruit;
-			Vine13.Position = new Vector3(-35.4f, 0f, 5.7f);
+			Vine13.Position = new Vector3(-34.9f, 0f, 5.95f);
 			Vine13.PropBones = new List<string>()
 			{
 				"skin_joint_group/skin_prop_1_jnt",
@@ -3103,14 +3103,14 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Vine5.CustomNameTag = "corn";
 			Vine5.InteractedCameraExitDelay = 0f;
 			Vine5.InteractedCameraLerpMode = Client.Enums.LerpMode.Snap;
-			Vine5.InteractionPoint = new Vector3(-35.49999f, 0f, 4.600004f);
+			Vine5.InteractionPoint = new Vector3(-35.59998f, 0f, 4.600006f);
 			Vine5.InteractionPointRotation = new Quaternion(0f, 0.4617487f, 0f, 0.8870108f);
 			Vine5.LightmapIndex = 0;
 			Vine5.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Vine5.LocalScale = new Vector3(1f, 1f, 1f);
 			Vine5.Name = "Vine5";
 			Vine5.PlayerAnimation = Client.Animations.World.Physicals.Actors.Player.StudentAnimController.StudentAnimControllerAnimations.PickingFruit;
-			Vine5.Position = new Vector3(-35.5f, 0f, 4.6f);
+			Vine5.Position = new Vector3(-35.6f, 0f, 4.6f);
 			Vine5.PropBones = new List<string>()
 			{
 				"skin_joint_group/skin_prop_1_jnt",
@@ -3129,14 +3129,14 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Vine6.CustomNameTag = "";
 			Vine6.InteractedCameraExitDelay = 0f;
 			Vine6.InteractedCameraLerpMode = Client.Enums.LerpMode.Snap;
-			Vine6.InteractionPoint = new Vector3(-34.49998f, 0f, 4.500001f);
+			Vine6.InteractionPoint = new Vector3(-34.29998f, 0f, 4.5f);
 			Vine6.InteractionPointRotation = new Quaternion(0f, 0.4617487f, 0f, 0.8870108f);
 			Vine6.LightmapIndex = 0;
 			Vine6.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Vine6.LocalScale = new Vector3(1f, 1f, 1f);
 			Vine6.Name = "Vine6";
 			Vine6.PlayerAnimation = Client.Animations.World.Physicals.Actors.Player.StudentAnimController.StudentAnimControllerAnimations.PickingFruit;
-			Vine6.Position = new Vector3(-34.5f, 0f, 4.5f);
+			Vine6.Position = new Vector3(-34.3f, 0f, 4.5f);
 			Vine6.PropBones = new List<string>()
 			{
 				"skin_joint_group/skin_prop_1_jnt",
@@ -3155,14 +3155,14 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Vine7.CustomNameTag = "corn";
 			Vine7.InteractedCameraExitDelay = 0f;
 			Vine7.InteractedCameraLerpMode = Client.Enums.LerpMode.Snap;
-			Vine7.InteractionPoint = new Vector3(-35.59998f, 0f, 6.800004f);
+			Vine7.InteractionPoint = new Vector3(-35.59998f, 0f, 7.300004f);
 			Vine7.InteractionPointRotation = new Quaternion(0f, 0.4617487f, 0f, 0.8870108f);
 			Vine7.LightmapIndex = 0;
 			Vine7.LightmapScaleOffset = new Vector4(0f, 0f, 0f, 0f);
 			Vine7.LocalScale = new Vector3(1f, 1f, 1f);
 			Vine7.Name = "Vine7";
 			Vine7.PlayerAnimation = Client.Animations.World.Physicals.Actors.Player.StudentAnimController.StudentAnimControllerAnimations.PickingFruit;
-			Vine7.Position = new Vector3(-35.6f, 0f, 6.8f);
+			Vine7.Position = new Vector3(-35.6f, 0f, 7.3f);
 			Vine7.PropBones = new List<string>()
 			{
 				"skin_joint_group/skin_prop_1_jnt",
