@@ -4,7 +4,6 @@ using System.IO;
 using System.Linq;
 using Client.Learning;
 using Tech.Localisation;
-using Velmont.Curriculum.Data;
 using Velmont.Curriculum.Data.Documents;
 using Velmont.Curriculum.Data.Translatables;
 using WrenfoldTools.Code;
@@ -112,7 +111,7 @@ internal sealed partial class CurriculumBuild
         var name = $"{sentence.British} ({Path.GetFileNameWithoutExtension(home)})";
         var gap = GapIn(parts);
         var structure = AddSentence(key, name, sentence, words, Voices);
-        int[] gaps = HasSecondGap(parts, gap, words) ? [gap - 1, gap] : [gap];
+        int[] gaps = HasSecondGap(sentence, words) ? [gap - 1, gap] : [gap];
         _documents.Add(
             key,
             () => new ClozeStructureDocument { Name = name, Structure = structure, ClozeIndices = [.. gaps], DistractionWords = [.. WrongWords(words)] });
@@ -240,12 +239,14 @@ internal sealed partial class CurriculumBuild
     private string[] WrongWords(IReadOnlyList<TaughtWord> words)
     {
         var first = words[0].Row;
-        // Words with the same sentence come first, because "They're my _." needs a plural.
         var sentence = first.Sentence.British;
-        var ofSameSentence = _words.Values.Where(word => word.Row.Sentence.British == sentence && (TakesAllNouns(sentence) || word.Row.Kind == first.Kind));
-        // Verbs with an object of their own, as in "She's _ a horse.", share their sentence with no other verb.
+        // Any noun fits after "the" and "my", but not after "a" or "an". Words with the same sentence come first, because "They're my _." needs a plural.
+        var article = ArticleIn(first.Sentence);
+        var takesAllNouns = article is "the" or "my";
+        var ofSameSentence = _words.Values.Where(word => word.Row.Sentence.British == sentence && (takesAllNouns || word.Row.Kind == first.Kind));
+        // Without an article, words fit that need none themselves: "It's time for milk."
         var others = _words.Values.Where(word => word.Row.Kind == first.Kind
-            && (first.Kind == PartOfSpeech.Verb || TakesAllNouns(sentence) || IsWithoutArticle(first, word.Row)));
+            && (takesAllNouns || (article == null && ArticleIn(word.Row.Sentence) == null)));
         // The game removes the right word from the list by its spelling, so words with two spellings are left out.
         var fitting = words.Concat(ofSameSentence.OrderBy(IsOfOtherLevel)).Concat(others.OrderBy(IsOfOtherLevel))
             .Where(static word => word.Row.American == word.Text)
@@ -259,37 +260,28 @@ internal sealed partial class CurriculumBuild
 
         // Words without a level are only used in lessons, which have no games with gaps.
         foreach (var word in words.Where(word => word.Row.Level.Length > 0 && HasTooFew(word)))
-            context.Problem(WordCatalog.File, word.Row.Line, word.Text, $"too few other words fit into \"{sentence}\" beside each other");
+            context.Problem(WordCatalog.File, word.Row.Line, word.Text, $"too few other words fit into \"{sentence}\"");
         return [.. chosen.Select(static word => word.Text)];
-
-        bool HasTooFew(TaughtWord answer)
-        {
-            List<TaughtWord> offered = [answer];
-            foreach (var word in chosen.Where(word => word != answer && !offered.Exists(other => AreSimilar(word, other))))
-                offered.Add(word);
-            return offered.Count <= OfferedWrongWords;
-        }
 
         bool IsOfOtherLevel(TaughtWord word) => word.Row.Level != first.Level;
 
         // Other words only make up the number that is needed, because many answer another question: "It's paper." does not tell the time of day.
         bool SuitsWell(TaughtWord word) => words.Contains(word) || (word.Row.Sentence.British == sentence && !IsOfOtherLevel(word));
+
+        bool HasTooFew(TaughtWord answer) => chosen.Count(word => word != answer && !AreSimilar(word, answer)) < OfferedWrongWords;
     }
 
-    /// <summary>Whether any noun fits into the gap, as it does after "the" and "my", but not after "a" or "an".</summary>
-    private static bool TakesAllNouns(string sentence) =>
-        sentence.Contains(" the _", StringComparison.Ordinal) || sentence.Contains(" my _", StringComparison.Ordinal);
-
-    /// <summary>Whether two nouns stand without an article, so that one fits into the sentence of the other: "It's time for milk."</summary>
-    private static bool IsWithoutArticle(WordRow word, WordRow other) =>
-        word.Kind == PartOfSpeech.Noun && other.Kind == word.Kind && !HasArticle(word.Sentence.British) && !HasArticle(other.Sentence.British);
-
-    private static bool HasArticle(string sentence) => TakesAllNouns(sentence)
-        || sentence.Contains(" a _", StringComparison.Ordinal) || sentence.Contains(" an _", StringComparison.Ordinal);
-
     /// <summary>Whether the word before the gap, such as "a" or "my", is a gap too, which is too difficult for words of the first levels.</summary>
-    private static bool HasSecondGap(string[] parts, int gap, IReadOnlyList<TaughtWord> words) =>
-        gap > 0 && parts[gap - 1] is "a" or "an" or "my" or "the" && !words.Any(static word => word.Row.Level is "Intro" or "A" or "B");
+    private static bool HasSecondGap(EnglishText sentence, IReadOnlyList<TaughtWord> words) =>
+        ArticleIn(sentence) != null && !words.Any(static word => word.Row.Level is "Intro" or "A" or "B");
+
+    /// <summary>Returns "a", "an", "my" or "the" if it stands before the gap.</summary>
+    private static string? ArticleIn(EnglishText sentence)
+    {
+        var parts = sentence.British.Split(' ');
+        var gap = GapIn(parts);
+        return gap > 0 && parts[gap - 1] is "a" or "an" or "my" or "the" ? parts[gap - 1] : null;
+    }
 
     private static int GapIn(string[] parts) => Array.FindIndex(parts, static part => part.Contains('_', StringComparison.Ordinal));
 

@@ -74,16 +74,9 @@ public sealed class FireworksSentenceInstance
     /// <summary>The correct answers, topped up with the first distractors that differ from them, shuffled. Similar ones are only a last resort.</summary>
     public List<string> MakeWordChoicesList()
     {
-        var choices = MakeCorrectAnswers();
-        var wrong = DistractionWords.Except(choices).ToList();
-        while (choices.Count < _maxChoices && wrong.Count > 0)
-        {
-            var next = wrong.MinBy(word => choices.Count(choice => SimilarWords.AreSimilar(choice, word)))!;
-            wrong.Remove(next);
-            choices.Add(next);
-        }
-
-        return Rand.ToRandomizedOrder(choices);
+        var answers = MakeCorrectAnswers();
+        var wrong = DistractionWords.Except(answers).OrderBy(word => answers.Exists(answer => SimilarWords.AreSimilar(answer, word)));
+        return Rand.ToRandomizedOrder(answers.Concat(wrong).Take(_maxChoices).ToList());
     }
 
     public List<(int Index, string Word)> MakeWordsThatAreNotAnswers() =>

@@ -134,14 +134,13 @@ public sealed class FishManager : ActivityBeat<FishingActivity>
         return Rand.PopRandom(bag);
     }
 
-    /// <summary>Chooses a word that is unlike those of all fish. If there is none, two fish get the same wrong word, so that only one is right.</summary>
+    /// <summary>Chooses a word whose picture can't be right as well. If all of these are taken, two fish get the same one.</summary>
     private CurriculumWord ChooseWrongWord(CurriculumWord right)
     {
-        var carried = GetAllFish().ConvertAll(static fish => fish.Answer).OfType<CurriculumWord>().ToList();
+        var carried = GetAllFish().ConvertAll(static fish => fish.Answer);
         return Rand.ToRandomizedOrder(_pelicanManager.CurriculumWords.FindAll(word => word != right))
             .OrderBy(word => SimilarWords.AreSimilar(word, right))
             .ThenBy(carried.Contains)
-            .ThenBy(word => carried.Exists(other => SimilarWords.AreSimilar(word, other)))
             .First();
     }
 
