@@ -149,9 +149,6 @@ internal sealed class TextLayout
     /// <summary>Places the parts of a line that run from right to left in their own order, except for the numbers within them.</summary>
     private void Reorder(ShapedCharacter[] characters, int start, int end)
     {
-        // Blanks at the end of a line stay behind its text.
-        while (end > start && characters[end - 1].IsSpace)
-            end--;
         for (var level = TextDirection.Number; level >= TextDirection.RightToLeft; level--)
         {
             for (var i = start; i < end; i++)
@@ -164,11 +161,15 @@ internal sealed class TextLayout
         }
     }
 
+    /// <summary>Reverses the order of characters. Blanks at the end of a line then lie to the left of its text, and don't move it.</summary>
     private void Mirror(ShapedCharacter[] characters, int start, int end)
     {
+        var textEnd = end;
+        while (textEnd > start && characters[textEnd - 1].IsSpace)
+            textEnd--;
         var left = float.MaxValue;
         var right = float.MinValue;
-        for (var i = start; i < end; i++)
+        for (var i = start; i < textEnd; i++)
         {
             left = Math.Min(left, _pens[i]);
             right = Math.Max(right, _pens[i] + characters[i].Advance);

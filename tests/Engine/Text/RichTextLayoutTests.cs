@@ -235,8 +235,8 @@ public sealed class RichTextLayoutTests : TextFixture
             Assert.Equal(index, text.CaretNearestTo(text.CaretAt(index)));
         Assert.Equal(4, text.CaretNearestTo(new Vector2(199, 40)));
 
-        text.Text = "אב";
-        foreach (var index in new[] { 0, 1, 2 })
+        text.Text = "אב ";
+        foreach (var index in new[] { 0, 1, 2, 3 })
             Assert.Equal(index, text.CaretNearestTo(text.CaretAt(index)));
     }
 
