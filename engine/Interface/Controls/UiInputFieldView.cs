@@ -102,17 +102,16 @@ internal sealed class UiInputFieldView : UiMeshEffect
         var left = UiRect.Rect.X + label.Margin.X;
         // A layout can make a field narrower than its margins.
         var right = MathF.Max(UiRect.Rect.Right - label.Margin.Z, left);
-        var begin = label.CaretAt(0).X;
-        var end = label.CaretAt(int.MaxValue).X;
-        if (end - begin <= right - left)
+        var (textLeft, textRight) = EdgesOf(label, 0, int.MaxValue);
+        if (textRight - textLeft <= right - left)
         {
             _scroll = 0;
             return (left, right);
         }
 
-        var caret = _field!.Focused ? label.CaretAt(_field.ShownCaret).X : begin;
+        var caret = label.CaretAt(_field!.Focused ? _field.ShownCaret : 0).X;
         _scroll = Math.Clamp(_scroll, caret - right, caret - left);
-        _scroll = Math.Clamp(_scroll, begin - left, end - right);
+        _scroll = Math.Clamp(_scroll, textLeft - left, textRight - right);
         return (left, right);
     }
 
@@ -139,13 +138,28 @@ internal sealed class UiInputFieldView : UiMeshEffect
     /// <summary>Returns the background of selected characters, or the underline of composed ones.</summary>
     private List<UiVertex> HighlightQuad(RichText label, int from, int to, float left, float right)
     {
-        var begin = label.CaretAt(from) - new Vector2(_scroll, 0);
-        var end = label.CaretAt(to).X - _scroll;
-        var low = Math.Clamp(begin.X, left, right);
-        var high = Math.Clamp(end, left, right);
+        var (low, high) = EdgesOf(label, from, to);
+        low = Math.Clamp(low - _scroll, left, right);
+        high = Math.Clamp(high - _scroll, left, right);
+        var baseline = label.CaretAt(from).Y;
         return _field!.IsComposing
-            ? Quad(new Rect(low, begin.Y + UnderlineBottom * label.FontSize, high - low, UnderlineHeight * label.FontSize), label.Color)
-            : Quad(new Rect(low, begin.Y + LineBottom * label.FontSize, high - low, LineHeight * label.FontSize), SelectionColor);
+            ? Quad(new Rect(low, baseline + UnderlineBottom * label.FontSize, high - low, UnderlineHeight * label.FontSize), label.Color)
+            : Quad(new Rect(low, baseline + LineBottom * label.FontSize, high - low, LineHeight * label.FontSize), SelectionColor);
+    }
+
+    /// <summary>Returns the left and right edges of the characters from one index to another. Arabic and Hebrew ones run to the left.</summary>
+    private static (float Left, float Right) EdgesOf(RichText label, int from, int to)
+    {
+        var characters = label.Characters;
+        var left = float.MaxValue;
+        var right = float.MinValue;
+        for (var i = from; i < to && i < characters.Count; i++)
+        {
+            left = Math.Min(left, characters[i].BottomLeft.X);
+            right = Math.Max(right, characters[i].BottomRight.X);
+        }
+
+        return (left, right);
     }
 
     private List<UiVertex> CaretQuad(RichText label, float left, float right)

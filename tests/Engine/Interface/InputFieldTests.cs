@@ -206,6 +206,22 @@ public sealed class InputFieldTests : EngineTest
     }
 
     [Fact]
+    public void InputFieldScrollsToBothEndsOfAHebrewText()
+    {
+        var field = AddField("field", 100, width: 200);
+        field.Text = new string('א', 40);
+        field.Activate();
+        Step();
+        _rig.Tap(113, 120);
+        Assert.Equal(40, field.ShownCaret);
+        PressKeys("Home");
+        Step();
+        _rig.Tap(287, 120);
+        Assert.Equal(0, field.ShownCaret);
+        AllowMissingCharacters();
+    }
+
+    [Fact]
     public void InputFieldCanBeNarrowerThanItsMargins()
     {
         var field = AddField("field", 100, width: 10);
