@@ -104,7 +104,7 @@ compile_if_changed() {
 
 # A build made while the clock was fast would look newer than every change, also to the compiler.
 discard_future_builds() {
-    [ -z "$(find "$top"/build -maxdepth 1 -name '*.csproj' -newermt now)" ] || rm -rf "$top"/build/{obj,ready,build-*,publish-*}
+    [ -z "$(find "$top"/build -maxdepth 1 -name '*.csproj' -newermt now)" ] || rm -rf "$top"/build/{bin,obj,ready,build-*,publish-*}
 }
 
 # projects_of PROJECT: that project and all that it refers to, one on each line.

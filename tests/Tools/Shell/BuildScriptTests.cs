@@ -16,7 +16,7 @@ public sealed class BuildScriptTests
     {
         using var project = new TemporaryFolder();
         var build = Directory.CreateDirectory(Path.Combine(project.Path, "build"));
-        foreach (var folder in new[] { "obj", "ready", "content" })
+        foreach (var folder in new[] { "bin", "obj", "ready", "content" })
             build.CreateSubdirectory(folder);
         var stamp = Path.Combine(build.FullName, "publish-src-Game.csproj");
         File.WriteAllText(stamp, "");
@@ -26,7 +26,7 @@ public sealed class BuildScriptTests
         using (var shell = Process.Start("bash", ["-c", script]))
             shell.WaitForExit();
 
-        string[] expected = isKept ? ["content", "obj", "publish-src-Game.csproj", "ready"] : ["content"];
+        string[] expected = isKept ? ["bin", "content", "obj", "publish-src-Game.csproj", "ready"] : ["content"];
         Assert.Equal(expected, Array.ConvertAll(build.GetFileSystemInfos(), static entry => entry.Name).Order());
     }
 }
