@@ -65,9 +65,6 @@ public sealed partial class DialogueHud : Physical
     /// <summary>Whether a tap on the box would continue the dialogue with the next line, or end it after the last one.</summary>
     public bool IsWaitingForTap => _isLineComplete && _currentEntry is { AsksForResponse: false } && Layout.DialogueBoxSkipButton.Enabled;
 
-    /// <summary>The sign that is shown while <see cref="IsWaitingForTap"/> holds.</summary>
-    public SceneObject GoOnSign { get; private set; } = null!;
-
     public override object PrefabKey => Assets.World.UI.HUD;
 
     public override bool CanvasObject => true;
@@ -200,7 +197,6 @@ public sealed partial class DialogueHud : Physical
     {
         base.PostInstantiate();
         Layout = new HUDLayout(SceneObject);
-        GoOnSign = Layout.DialogueBoxParent.Require("GoOn");
         _worldHudDialogue.Initialise(new FormattedTextLayout(Layout.DialogueBoxText, Layout.DialogueImagesConatinerSceneObject));
         _replayVoiceButton = new DictaphoneButton(Layout.ReplayVoiceOverBtnSceneObject, Scope, preserveSceneObject: true);
         SetUpResponses();
@@ -210,7 +206,8 @@ public sealed partial class DialogueHud : Physical
         _dialogueBoxOnScreenPosition = Layout.DialogueBoxParent.Transform.LocalPosition;
         Layout.ConfirmButton.SceneObject.Active = false;
         SetDialogueBoxEnabled(false, withTransition: false);
-        NewService().Tick += () => GoOnSign.Active = IsWaitingForTap;
+        var goOnSign = Layout.DialogueBoxParent.Require("GoOn");
+        NewService().Tick += () => goOnSign.Active = IsWaitingForTap;
         Show();
     }
 

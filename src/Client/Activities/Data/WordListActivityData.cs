@@ -26,7 +26,6 @@ public class WordListActivityData : ActivityData
         if (document.Words.Contains(null!))
             throw new InvalidDataException($"Word list {document.Name} - {document.ID} has words that are null");
         CurriculumWords = [.. document.Words.Select(static link => link.GetObject<CurriculumWord>())];
-        IconOverride = CurriculumIcon.From(document.IconOverride);
     }
 
     /// <param name="learningElements">The words that were chosen for the player, each with a learning category.</param>

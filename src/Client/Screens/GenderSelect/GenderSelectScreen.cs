@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Collections.Generic;
+using System.Linq;
 using System.Numerics;
 using Client.Account;
 using Client.Activities.Songs.Timelines.Stage;
@@ -17,7 +18,7 @@ namespace Client.Screens.GenderSelect;
 /// <summary>The screen on which the child chooses the avatar's gender and, if it is new, a name. The avatar changes immediately.</summary>
 public sealed class GenderSelectScreen(bool nameEditable) : Screen
 {
-    public const int MaxNameLength = AvatarName.MaxLength;
+    public const int MaxNameLength = 12;
 
     /// <summary>The time from the start of the jump to the start of the effect.</summary>
     private const float EffectDelaySeconds = 0.2f;
@@ -43,8 +44,8 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
 
     private UiInputField NameField => Interface.NameInputField;
 
-    /// <inheritdoc cref="AvatarName.MakeValid"/>
-    public static string GetValidName(string src) => AvatarName.MakeValid(src);
+    /// <summary>Writes a name in the letters a to z, drops everything that has no such spelling, and shortens it to <see cref="MaxNameLength"/>.</summary>
+    public static string GetValidName(string src) => string.Concat(LatinSpelling.Convert(src).Where(StringUtility.IsLetter).Take(MaxNameLength));
 
     /// <summary>Saves the name and the avatar, and closes the screen. Does nothing without a name.</summary>
     public void SaveInfo()

@@ -25,7 +25,4 @@ public partial class WordListDataSourceDocument : CurriculumDocument<WordListDat
 	[Required]
 	public List<DocumentLink<CurriculumWordDocument>>? Words { get; set; }
 	
-	[Description("The icon that will override the default activity icon")]
-	public DocumentLink<IconDocument>? IconOverride { get; set; }
-	
 }
