@@ -14,7 +14,7 @@ public sealed partial class PlayerController : ActorController
     /// <summary>The time without input after which the pointer's particles end, in milliseconds.</summary>
     private const int ParticleResetMilliseconds = 100;
 
-    /// <summary>The distance in metres at which the player's walk to something has been long enough, even if another child stands at its place.</summary>
+    /// <summary>The player also uses something if her walk to it ends within this distance of its place, in metres.</summary>
     private const float BlockedReach = 1;
 
     private readonly Player _player;

@@ -132,7 +132,7 @@ public sealed class MonsterGameTests : EndToEndTestBase
                 InputFeed.Press();
                 Frames(3);
                 Assert.True(answer.IsCloserToAim, $"{answer.CurriculumWord} at {edge}");
-                // Take it back instead of throwing it, and quickly, before the tutor comes to help.
+                // Take it back instead of throwing it.
                 InputFeed.Move(PlaceOf(answer.Position) with { Y = 1 });
                 Wait(0.2f);
                 _monsters.Release();

@@ -33,8 +33,6 @@ public sealed class NpcBehaviourTests : EndToEndTestBase
     {
         var cook = _npcs.Visit(ActorNames.Bulldog).Actor;
         StepOutside();
-        // If the player could move, the hand would point at him, and he would wait for her.
-        Child.Controller.DenialOfMoving = true;
         Until(static () => Tools() > 0, 600);
         ShotAfter("cooking", seconds: 1);
         cook.Interact(Child);

@@ -66,7 +66,7 @@ public sealed partial class RobotTalkActivity
 
         yield return NewBarrier([.. runs]);
         _tempBotsToBeDeletedOnceOver.ForEach(static bot => bot.Delete());
-        // In the next run, the classmates come onto the stage again.
+        // The next run takes other classmates, and these would stand around.
         if (ActivitySequence.IsRestarting)
             Bots.ForEach(static bot => bot.SetActive(false));
 

@@ -54,10 +54,7 @@ public sealed partial class Storybook2UI
         _layout.EnterFullscreenButton.Interactable = true;
     }
 
-    /// <summary>
-    /// Opens the book in full screen on a wide screen, for good. In the Teacher Platform it also shrinks the autoplay button to its normal size, whatever the
-    /// screen.
-    /// </summary>
+    /// <summary>Opens the book in full screen on a wide screen, for good. In the Teacher Platform it also resets the scale of the autoplay button.</summary>
     public void ForceFullscreenIfWidescreen()
     {
         if (IsWidescreen)

@@ -177,7 +177,7 @@ public sealed class MicrophonePrompt(Scope scope) : Physical(scope)
 
     private static void SetAllMuted(bool mute) => FMODController.Instance?.SetAllAudioMute(mute, doMuteImmediate: true);
 
-    /// <summary>Takes the sign out of the playback bar, so that the child can also see the picture before and during the recording.</summary>
+    /// <summary>Takes the sign out of the playback bar, so that the child can also see the picture during the recording.</summary>
     private void StandAlone(SceneObject sign)
     {
         var bar = _layout.SpeechRecordBarSceneObject.Get<UiRect>()!;
@@ -299,8 +299,8 @@ public sealed class MicrophonePrompt(Scope scope) : Physical(scope)
         _question!.Delete();
     }
 
-    /// <param name="page">The part of the overlay to show; null for none but the sign.</param>
-    private void Show(SceneObject? page)
+    /// <param name="page">The part of the overlay to show.</param>
+    private void Show(SceneObject page)
     {
         ReadOnlySpan<SceneObject> panels = [_layout.MainPanelSceneObject, _layout.SpeechRecordBarSceneObject, _layout.SpeechRecordQuestionSceneObject];
         foreach (var other in panels)

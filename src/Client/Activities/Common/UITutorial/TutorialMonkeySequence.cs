@@ -92,7 +92,7 @@ public abstract class TutorialMonkeySequence(UITutorialSpots tutorial, ActivityM
         if (MonkeyTutorial.IsInstatiated)
             return;
         MonkeyTutorial.Instantiate();
-        // The hand must stay in front of the tutor. If it does not exist yet, it will be in front of him anyway.
+        // The dark overlay was created after the hand, and would cover it.
         if (Tutorial.IsInstatiated)
             Tutorial.MakeMeOnTopOfEverything();
         _monkeyState = MonkeyState.Instantiated;
