@@ -12,6 +12,6 @@ internal sealed record Take
     /// <summary>A voice that takes part in the speaker's own one; null for none.</summary>
     public string? AddedVoice { get; init; }
 
-    /// <summary>Whether the vowel of "short" is spoken more closed. American voices say it too openly in British words.</summary>
-    public bool ClosesVowel { get; init; }
+    /// <summary>Whether an American voice says the vowel of "short" as openly as it is used to. In British English it then sounds like "shot".</summary>
+    public bool OpensVowel { get; init; }
 }

@@ -11,14 +11,14 @@ internal static class Takes
 
     private static readonly Take[] OfWord =
     [
-        new(), new() { FollowsQuestion = true }, new() { Speed = 0.8 }, new() { Speed = 0.95 }, new() { Speed = 1 },
+        new() { FollowsQuestion = true }, new(), new() { Speed = 0.8 }, new() { Speed = 0.95 }, new() { Speed = 1 },
         new() { FollowsQuestion = true, Speed = 1 }, new() { FollowsQuestion = true, Speed = 0.8 },
     ];
 
     private static readonly Take[] OfBritishWord =
     [
         .. OfWord,
-        new() { ClosesVowel = true }, new() { ClosesVowel = true, FollowsQuestion = true },
+        new() { OpensVowel = true }, new() { OpensVowel = true, FollowsQuestion = true },
         new() { AddedVoice = "bf_emma" }, new() { AddedVoice = "bf_emma", FollowsQuestion = true },
     ];
 

@@ -19,6 +19,9 @@ internal sealed class Voice(SpeechModel model, EnglishPhonemes phonemes)
     /// <summary>The shortest word on its own.</summary>
     private const double ShortestSeconds = 0.4;
 
+    /// <summary>The first letter in the names of American voices.</summary>
+    private const char AmericanPrefix = 'a';
+
     /// <summary>More stretching would be heard as an echo.</summary>
     private const double LargestStretch = 1.8;
 
@@ -43,9 +46,9 @@ internal sealed class Voice(SpeechModel model, EnglishPhonemes phonemes)
     private float[]? SpeakSentence(Speaker speaker, string sentence, string culture, Take take)
     {
         var sounds = phonemes.Transcribe(sentence, culture);
-        if (take.ClosesVowel)
+        if (speaker.Voice!.StartsWith(AmericanPrefix) && !take.OpensVowel)
             sounds = sounds.Replace("ɔː", "oː", StringComparison.Ordinal);
-        var voice = take.AddedVoice == null ? speaker.Voice! : $"{speaker.Voice} {take.AddedVoice}";
+        var voice = take.AddedVoice == null ? speaker.Voice : $"{speaker.Voice} {take.AddedVoice}";
         var question = take.FollowsQuestion ? QuestionIn(culture) : "";
         var samples = model.Speak(question + sounds, voice, take.Speed);
         if (take.FollowsQuestion)
