@@ -77,7 +77,7 @@ internal static class Program
         speakers.ForEach(source.Require);
         var removed = recordings.Keep(source.Utterances);
         if (removed > 0)
-            Console.WriteLine($"{removed} recordings removed, which nobody says any more.");
+            Console.WriteLine($"Recordings removed, because nobody says them any more: {removed}");
         var missing = source.Utterances
             .Where(utterance => speakers.Count == 0 || speakers.Contains(utterance.Speaker))
             .Where(utterance => source.SpeakerOf(utterance).IsRecorded && recordings.Find(utterance)?.Source != source.Describe(utterance));

@@ -33,7 +33,16 @@ internal sealed class RecordingSession(RecordingFolder recordings, RecordingSour
     {
         if (_isStopped)
             return false;
-        recordings.Save(utterance, FindClearest(utterance));
+        try
+        {
+            recordings.Save(utterance, FindClearest(utterance));
+        }
+        catch (Exception exception)
+        {
+            // One line must not end a run of an hour. The next run tries it again.
+            Console.Error.WriteLine($"{utterance.Voice}: {utterance.Text}   <- not recorded: {exception.Message}");
+        }
+
         lock (_lock)
             ReportProgress(count);
         return true;
