@@ -100,7 +100,9 @@ public sealed class ClassroomRun : AutoplayTestBase
     private bool ObserveLesson()
     {
         _sawMaterials |= BasePopup.CurrentlyDisplayed is GenericClassroomPopup;
-        _sawRollCall |= ActivityManager.Instance?.Current is { Type: EngineActivityType.RollCall, IsMainLoopRunning: true };
+        // Some lessons contain a roll call of their own, for every class.
+        var beginsWithRollCall = Navigation.PlayLessons.ShiftActivityIndex > 0;
+        _sawRollCall |= beginsWithRollCall && ActivityManager.Instance?.Current is { Type: EngineActivityType.RollCall, IsMainLoopRunning: true };
         return Navigation.CurrentSection == Section.PlayLessons && PlayLessonsSection.ActivityPlayerInstance != null;
     }
 
