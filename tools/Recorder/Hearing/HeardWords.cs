@@ -28,7 +28,12 @@ internal sealed partial class HeardWords(EnglishPhonemes phonemes)
     private string[] SoundsOf(string text, string culture) =>
         [.. WordsOf(text).Select(word => _sounds.GetOrAdd((word, culture), key => SoundOf(key.Word, key.Culture)))];
 
-    private string SoundOf(string word, string culture) => Unheard().Replace(phonemes.Transcribe(word, culture), "");
+    private string SoundOf(string word, string culture)
+    {
+        // espeak-ng pronounces the figure otherwise than the word, which has a pronunciation of its own.
+        var written = word == "1" ? "one" : word;
+        return Unheard().Replace(phonemes.Transcribe(written, culture), "");
+    }
 
     /// <summary>The smallest number of words to change, remove or add.</summary>
     private static int Distance(string[] first, string[] second)

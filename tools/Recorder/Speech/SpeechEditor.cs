@@ -40,7 +40,7 @@ internal static class SpeechEditor
         return kept;
     }
 
-    /// <summary>The seconds without pauses.</summary>
+    /// <summary>The seconds without pauses and without the quiet ends.</summary>
     public static double MeasureSpoken(ReadOnlySpan<float> samples)
     {
         var quiet = FindQuiet(samples);
@@ -48,7 +48,8 @@ internal static class SpeechEditor
         for (var start = 0; start < quiet.Length;)
         {
             var length = CountQuiet(quiet, start);
-            pauses += length >= ShortestPause ? length : 0;
+            var isEnd = start == 0 || start + length == quiet.Length;
+            pauses += isEnd || length >= ShortestPause ? length : 0;
             start += length + 1;
         }
 
