@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.ComponentModel;
 using System.Diagnostics;
 using System.IO;
@@ -39,8 +40,11 @@ internal sealed class ApplicationModule : FrameModule
     /// <summary>The name of this run, which no other one shares. Runs without a lasting data folder need none.</summary>
     public string Session => _sessionLog?.Name ?? "temporary";
 
-    /// <summary>Ends when every <see cref="PrivateFile"/> is written. The program waits for it before it ends.</summary>
+    /// <summary>Ends when every <see cref="PrivateFile"/> is written, or could not be.</summary>
     public Task BackgroundWrites { get; set; } = Task.CompletedTask;
+
+    /// <summary>All files that this run has opened.</summary>
+    public List<PrivateFile> PrivateFiles { get; } = [];
 
     public bool KeepsScreenOn
     {
@@ -106,7 +110,8 @@ internal sealed class ApplicationModule : FrameModule
         AppDomain.CurrentDomain.UnhandledException -= LogCrash;
         foreach (var signal in _signals)
             signal.Dispose();
-        BackgroundWrites.Wait();
+        // There may be space again on a disk that was full.
+        PrivateFiles.ForEach(static file => file.Flush());
         EngineLog.RecordTo(null);
         _sessionLog?.Dispose();
         if (_temporaryFolder != null)

@@ -21,38 +21,50 @@ public sealed class PrivateFile
 
     private readonly string _file;
 
-    /// <summary>The files of programs that have ended. They are deleted once this program has written its own.</summary>
-    private string[] _endedFiles = [];
+    /// <summary>The files that this program has taken over from ended ones. They are deleted once their texts are in its own file.</summary>
+    private readonly List<string> _takenFiles = [];
 
     /// <summary>Makes the text that has still to be written; null if there is none.</summary>
     private Func<string>? _unwritten;
 
     private bool _hasFailed;
 
-    /// <param name="folder">A folder below the persistent folder.</param>
-    /// <param name="name">The name of the text. No other name in the folder may begin with it and a hyphen.</param>
-    public PrivateFile(string folder, string name)
+    private PrivateFile(string folder, string prefix)
     {
-        _folder = Path.Combine(Application.PersistentFolder, folder);
-        _prefix = name + "-";
-        _file = Path.Combine(_folder, $"{_prefix}{ApplicationModule.Current.Session}.json");
+        _folder = folder;
+        _prefix = prefix;
+        _file = FileOf(ApplicationModule.Current.Session);
     }
 
-    /// <summary>Returns this program's text and those that ended programs have left behind, oldest first.</summary>
+    /// <summary>Returns the file with a name, which is always the same object, because its text may not be on the disk yet.</summary>
+    /// <param name="folder">A folder below the persistent folder.</param>
+    /// <param name="name">The name of the text. No other name in the folder may begin with it and a hyphen.</param>
+    public static PrivateFile Open(string folder, string name)
+    {
+        var files = ApplicationModule.Current.PrivateFiles;
+        var path = Path.Combine(Application.PersistentFolder, folder);
+        var known = files.Find(file => file._folder == path && file._prefix == name + "-");
+        if (known == null)
+            files.Add(known = new PrivateFile(path, name + "-"));
+        return known;
+    }
+
+    /// <summary>Returns the texts that ended programs have left behind, oldest first, and then this program's own one.</summary>
+    /// <remarks>This program takes them over: no other one can read them from now on.</remarks>
     public List<string> Read()
     {
         Flush();
-        _endedFiles = [];
+        // A text that can't be written is newer than the file.
+        var ownText = Volatile.Read(ref _unwritten)?.Invoke() ?? (File.Exists(_file) ? ReadText(_file) : null);
         var texts = new List<string>();
-        foreach (var file in FindFiles())
+        foreach (var file in FindEndedFiles())
         {
-            if (ReadText(file) is not { } text)
-                continue;
-            texts.Add(text);
-            if (file != _file)
-                _endedFiles = [.. _endedFiles, file];
+            if (ReadText(file) is { } text && TryTakeOver(file))
+                texts.Add(text);
         }
 
+        if (ownText != null)
+            texts.Add(ownText);
         return texts;
     }
 
@@ -81,7 +93,7 @@ public sealed class PrivateFile
         }
         catch (FileNotFoundException)
         {
-            // Another program that started at the same time has taken it over.
+            // Another program that started at the same time has taken it over or deleted it.
             return null;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
@@ -91,14 +103,16 @@ public sealed class PrivateFile
         }
     }
 
-    private string[] FindFiles()
+    private string FileOf(string session) => Path.Combine(_folder, $"{_prefix}{session}.json");
+
+    private string[] FindEndedFiles()
     {
         if (!Directory.Exists(_folder))
             return [];
         try
         {
             var files = Directory.GetFiles(_folder, _prefix + "*.json");
-            return [.. files.Where(file => file == _file || !IsInUse(file)).OrderBy(File.GetLastWriteTimeUtc)];
+            return [.. files.Where(file => file != _file && !IsInUse(file)).OrderBy(File.GetLastWriteTimeUtc)];
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
@@ -109,8 +123,32 @@ public sealed class PrivateFile
 
     private bool IsInUse(string file)
     {
-        var session = Path.GetFileNameWithoutExtension(file)[_prefix.Length..];
+        var session = Path.GetFileNameWithoutExtension(file)[_prefix.Length..].Split('.')[0];
         return SessionLog.IsRunning(Application.PersistentFolder, session);
+    }
+
+    /// <summary>Makes the file of an ended program one of this program's. Of several programs that start at the same time, only one succeeds.</summary>
+    private bool TryTakeOver(string file)
+    {
+        var isOwnFree = !File.Exists(_file);
+        var taken = isOwnFree ? _file : FileOf($"{ApplicationModule.Current.Session}.{Guid.NewGuid():N}");
+        try
+        {
+            File.Move(file, taken);
+        }
+        catch (FileNotFoundException)
+        {
+            return false;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            EngineLog.Warning($"{file} can't be taken over: {exception.Message}");
+            return false;
+        }
+
+        if (!isOwnFree)
+            _takenFiles.Add(taken);
+        return true;
     }
 
     private void WriteSoon()
@@ -126,8 +164,8 @@ public sealed class PrivateFile
         try
         {
             Replace(text());
-            Array.ForEach(_endedFiles, File.Delete);
-            _endedFiles = [];
+            _takenFiles.ForEach(File.Delete);
+            _takenFiles.Clear();
             _hasFailed = false;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)

@@ -47,7 +47,7 @@ internal sealed class Outbox : Transient
     public Outbox(SecuredHttpClient client, string service) : base("outbox")
     {
         Client = client;
-        _file = new PrivateFile("unsent", $"{service}-{FileNameOf(client.GetUserId() ?? "")}");
+        _file = PrivateFile.Open("unsent", $"{service}-{FileNameOf(client.GetUserId() ?? "")}");
         _changes = ReadChanges();
         // Takes over the changes that ended programs have left behind, so that their files can be deleted.
         if (_changes.Count > 0)

@@ -146,13 +146,27 @@ public sealed class SavedDataTests : EngineTest
     [Fact]
     public void PrivateFileLogsATextThatCannotBeMadeAndWritesTheNextOne()
     {
-        var file = new PrivateFile("unsent", "notes");
+        var file = PrivateFile.Open("unsent", "notes");
         file.Write(static () => throw new InvalidOperationException("no text"));
         file.Flush();
         file.Write(static () => "hello");
         Assert.Equal(["hello"], file.Read());
         Step();
         Assert.Contains("no text", Assert.Single(TakeLog()));
+    }
+
+    [Fact]
+    public void PrivateFileThatCannotBeWrittenIsWrittenWhenTheProgramEnds()
+    {
+        var folder = Path.Combine(_folder.Path, "data", "unsent");
+        File.WriteAllText(folder, "in the way");
+        PrivateFile.Open("unsent", "notes").Write(static () => "hello");
+        Assert.Equal(["hello"], PrivateFile.Open("unsent", "notes").Read());
+        Step();
+        Assert.Contains("can't be written", Assert.Single(TakeLog()));
+        File.Delete(folder);
+        Restart("data");
+        Assert.Equal(["hello"], PrivateFile.Open("unsent", "notes").Read());
     }
 
     [Fact]
