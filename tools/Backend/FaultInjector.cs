@@ -12,6 +12,7 @@ namespace Backend;
 /// The kinds of faults, besides HTTP errors:
 /// <list type="table">
 /// <item><term>slow</term><description>the right answer after a delay</description></item>
+/// <item><term>done</term><description>an HTTP error although the request has been carried out</description></item>
 /// <item><term>cut</term><description>half of the right answer, then a dropped connection</description></item>
 /// <item><term>pages</term><description>the right answer with a wrong number of pages</description></item>
 /// <item><term>body</term><description>a given text with status 200</description></item>
@@ -24,14 +25,16 @@ internal static class FaultInjector
     {
         if (fault.Status is { } status)
         {
-            context.Response.StatusCode = status;
-            context.Response.ContentType = "application/json; charset=utf-8";
-            await context.Response.WriteAsync("""{"Result":null,"Error":"This is an injected fault."}""");
+            await SendError(context, status);
             return;
         }
 
         switch (fault.Kind)
         {
+            case "done":
+                await Capture(context, next);
+                await SendError(context, fault.Amount);
+                break;
             case "slow":
                 await Task.Delay(fault.Amount, context.RequestAborted);
                 await next(context);
@@ -53,6 +56,13 @@ internal static class FaultInjector
             default:
                 throw new ArgumentException($"The fault \"{fault.Kind}\" is unknown.");
         }
+    }
+
+    private static Task SendError(HttpContext context, int status)
+    {
+        context.Response.StatusCode = status;
+        context.Response.ContentType = "application/json; charset=utf-8";
+        return context.Response.WriteAsync("""{"Result":null,"Error":"This is an injected fault."}""");
     }
 
     /// <summary>Sends half of the answer, after which the server drops the connection because bytes are missing.</summary>

@@ -26,7 +26,7 @@ public sealed class Faults
     public void Add(Fault fault)
     {
         if (!fault.IsKnown)
-            throw new ArgumentException($"The fault \"{fault.Kind}\" is unknown: use an HTTP status, slow, cut, garbage, pages or body.");
+            throw new ArgumentException($"The fault \"{fault.Kind}\" is unknown: use an HTTP status, slow, done, cut, garbage, pages or body.");
         lock (_faults)
             _faults.Add(fault);
     }

@@ -22,7 +22,7 @@ public static class Program
         ./tool backend [--fresh] [--tls] [--storage]     starts the backend; --fresh deletes its accounts and keys first,
                                                          --tls serves HTTPS with a certificate that the program refuses, and
                                                          --storage accepts uploads, so that the program also sends recordings
-        ./tool backend fault "GET world/api/InGameFlags" STATUS|slow MS|cut|garbage|pages N|body JSON [--times N]
+        ./tool backend fault "GET world/api/InGameFlags" STATUS|slow MS|done STATUS|cut|garbage|pages N|body JSON [--times N]
         ./tool backend life SECONDS                      sets the lifetime of new access tokens
         ./tool backend expire                            makes all present access tokens expire
         ./tool backend refuse                            makes the identity provider refuse refresh tokens
@@ -187,13 +187,13 @@ public static class Program
         var times = timesOption < 0 ? Fault.Endless : Number(arguments.ElementAtOrDefault(timesOption + 1) ?? "");
         switch (arguments)
         {
-            case ["fault", var request, "slow" or "pages", var amount, ..]:
+            case ["fault", var request, "slow" or "done" or "pages", var amount, ..]:
                 host.Faults.Add(request, arguments[2], Number(amount), times);
                 break;
             case ["fault", var request, "body", var body, ..]:
                 host.Faults.Add(new Fault(request, "body", Body: body) { Left = times });
                 break;
-            case ["fault", var request, not ("slow" or "pages" or "body") and var kind, ..]:
+            case ["fault", var request, not ("slow" or "done" or "pages" or "body") and var kind, ..]:
                 host.Faults.Add(request, kind, times: times);
                 break;
             case ["life", var seconds]:
