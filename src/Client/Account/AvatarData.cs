@@ -1,27 +1,21 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
+using System.Threading.Tasks;
 using Client.CharacterCustomization;
 using Client.GameData.Common;
 using Client.Physicals;
 using Velmont.Wrenfold.API.Models.Shared;
+using Velmont.Wrenfold.World.API.Models.Shared;
 
 namespace Client.Account;
 
 /// <summary>Stores the avatar's appearance in the account.</summary>
 public sealed class AvatarData : IAvatarData
 {
-    internal const string Url = "Avatars";
+    private const string Url = "Avatars";
 
-    /// <summary>Compares avatars without the owner, which only the backend's record names.</summary>
-    internal static readonly RecordMerger<Avatar> Merger = new(static _ => "")
-    {
-        ValueOf = static avatar =>
-        {
-            avatar.AccountId = default;
-            avatar.Fullname = null;
-            return avatar;
-        },
-    };
+    private static readonly RecordMerger<Avatar> Merger = new(static _ => "");
 
     /// <summary>The account's outfits that this version's catalogue lacks. They are saved again, unless the child has chosen something else.</summary>
     private readonly Dictionary<OutfitSlot, string> _unknownOutfits = [];
@@ -74,6 +68,32 @@ public sealed class AvatarData : IAvatarData
         // If the account did not load, this must not overwrite the saved portrait either.
         if (_hasLoadedAccount)
             _outbox.PostFile(Url + "/image", bytes);
+    }
+
+    /// <summary>Shares the avatar, which is a part of the player's account record, with other programs.</summary>
+    /// <param name="outbox">The signed-in user's outbox.</param>
+    /// <param name="request">Sends the request that reads the account record.</param>
+    /// <param name="loaded">Receives the avatar with the unsent changes of earlier sessions.</param>
+    internal static SharedRecords<Avatar> Share(Outbox outbox, Func<Task<APIResultModel<WorldUser>>> request, Action<Avatar> loaded)
+    {
+        return new SharedRecords<Avatar>(outbox, Url, Merger, RequestAvatar, avatars => loaded(avatars[^1]));
+
+        async Task<APIResultModel<List<Avatar>>> RequestAvatar()
+        {
+            // The main thread may be waiting for this reply, so it must not be needed.
+            var reply = await request().ConfigureAwait(false);
+            return new APIResultModel<List<Avatar>> { Result = reply.Result == null ? null : RecordsOf(reply.Result), Error = reply.Error };
+        }
+    }
+
+    /// <summary>Returns the avatar of an account record, if there is one, in the form in which it is posted.</summary>
+    internal static List<Avatar> RecordsOf(WorldUser account)
+    {
+        if (account.Avatar == null)
+            return [];
+        // Only the backend names the owner.
+        account.Avatar.AccountId = default;
+        return [account.Avatar];
     }
 
     public override string ToString() => $"{StudentData.Name}, {StudentData.Gender}, {StudentData.GenderDidSelect}";

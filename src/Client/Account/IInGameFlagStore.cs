@@ -7,6 +7,17 @@ namespace Client.Account;
 /// <summary>Stores an account's flags: small integers such as coins, settings and which tutorials have been seen.</summary>
 public interface IInGameFlagStore
 {
+    /// <summary>Raised when the account has brought flags: when they load, and when somebody has earned coins or made other progress elsewhere.</summary>
+    event Action Updated
+    {
+        add
+        {
+        }
+        remove
+        {
+        }
+    }
+
     /// <summary>A routine that loads the flags. For a signed-in user, it then saves the current language settings among them.</summary>
     IEnumerator Initialise();
 

@@ -1,7 +1,6 @@
 using System;
 using System.Collections;
 using System.Collections.Generic;
-using System.Linq;
 using Client.Localisation;
 using Velmont.Wrenfold.API.Models.Shared;
 using Velmont.Wrenfold.World.API.Models.Shared;
@@ -14,18 +13,24 @@ public sealed class InGameFlagStore : IInGameFlagStore
     private const string Url = "InGameFlags";
     private const int PostDelayMilliseconds = 3000;
 
-    private static readonly RecordMerger<InGameFlag> Merger = new(static flag => flag.Key.ToString("D")) { Add = AddProgress };
+    private static readonly RecordMerger<InGameFlag> Merger = new(static flag => flag.Key.ToString("D"))
+    {
+        Chosen = nameof(InGameFlag.Value),
+        Progress = nameof(InGameFlag.Value),
+        AddProgress = AddProgress,
+    };
 
     private readonly AccountRecords<InGameFlag> _records;
     private readonly Dictionary<InGameFlags, int> _flags = [];
 
-    internal InGameFlagStore(Outbox outbox) => _records = new AccountRecords<InGameFlag>(outbox, Url, Merger, Loaded);
+    internal InGameFlagStore(Outbox outbox) => _records = new AccountRecords<InGameFlag>(outbox, Url, Merger, TakeOver);
+
+    public event Action? Updated;
 
     /// <summary>Loads the flags, and then saves the current language settings among them.</summary>
     public IEnumerator Initialise()
     {
-        foreach (var flag in _records.Unmerged)
-            _flags[flag.Key] = flag.Value;
+        TakeOver(_records.Unsent);
         yield return _records.Begin();
         SaveLanguageSettings();
     }
@@ -44,31 +49,10 @@ public sealed class InGameFlagStore : IInGameFlagStore
         _records.Save(new InGameFlag { Key = key, Value = value }, PostDelayMilliseconds);
     }
 
-    /// <summary>Takes over the account's flags, and merges those that were set before they had loaded.</summary>
-    private void Loaded(List<InGameFlag> flags)
-    {
-        var earlyFlags = _flags.ToArray();
-        _flags.Clear();
-        foreach (var flag in flags)
-            _flags[flag.Key] = flag.Value;
-        foreach (var (key, value) in earlyFlags)
-            Update(key, Merge(key, value));
-    }
-
-    private int Merge(InGameFlags key, int earlyValue) => MergeProgress(key, GetValue(key, 0), earlyValue) ?? earlyValue;
-
-    private static void AddProgress(InGameFlag stored, InGameFlag changed, InGameFlag? original) =>
-        stored.Value = MergeProgress(stored.Key, stored.Value, changed.Value, original?.Value ?? 0) ?? stored.Value;
-
-    /// <summary>Merges two values of a flag that records progress; null for other flags.</summary>
-    /// <param name="key">The flag.</param>
-    /// <param name="stored">The account's value.</param>
-    /// <param name="changed">The value that the child has reached without the account's present one.</param>
-    /// <param name="original">The value from which the child started.</param>
-    private static int? MergeProgress(InGameFlags key, int stored, int changed, int original = 0) => key switch
+    private static int? AddProgress(InGameFlag flag, int stored, int changed, int original) => flag.Key switch
     {
         InGameFlags.Coins => Math.Max(0, stored + changed - original),
-        _ when OnlyGrows(key) => Math.Max(stored, changed),
+        _ when OnlyGrows(flag.Key) => Math.Max(stored, changed),
         _ => null,
     };
 
@@ -81,6 +65,14 @@ public sealed class InGameFlagStore : IInGameFlagStore
 
     /// <summary>Whether a flag says that the child finds a game difficult, which ends when the tutor has helped.</summary>
     private static bool SaysThatAGameIsDifficult(InGameFlags key) => key.ToString().Contains("Struggling");
+
+    /// <summary>Takes over flags that the account has brought.</summary>
+    private void TakeOver(List<InGameFlag> flags)
+    {
+        foreach (var flag in flags)
+            _flags[flag.Key] = flag.Value;
+        Updated?.Invoke();
+    }
 
     /// <summary>Saves the current language settings to the account.</summary>
     private void SaveLanguageSettings()

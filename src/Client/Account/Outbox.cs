@@ -2,7 +2,6 @@ using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
-using System.Net.Http;
 using System.Security.Cryptography;
 using System.Text;
 using System.Threading;
@@ -18,8 +17,8 @@ using Velmont.Wrenfold.API.Models.Shared;
 namespace Client.Account;
 
 /// <summary>
-/// Sends the signed-in user's changes to the backend one by one, and repeats each until the backend has accepted or refused it. What has no answer
-/// when the program ends stays on this machine, and is sent when the same user signs in again.
+/// Keeps the signed-in user's changes until the backend has accepted or refused them. What has no answer when the program ends stays on this machine, and
+/// is sent when the same user signs in again.
 /// </summary>
 /// <remarks>Everything that works for the account in the background depends on its outbox, and ends with it.</remarks>
 internal sealed class Outbox : Transient
@@ -27,20 +26,15 @@ internal sealed class Outbox : Transient
     /// <summary>The longest wait for the backend when the program quits or the user signs out.</summary>
     private static readonly TimeSpan FlushTimeout = TimeSpan.FromSeconds(0.7);
 
-    /// <summary>The JSON of a record that the backend does not have.</summary>
-    private const string NoRecord = "null";
-
     private readonly PrivateFile _file;
-    private readonly List<UnsentChange> _changes;
+    private readonly List<UnsentChange> _changes = [];
+    private readonly List<Delivery> _deliveries = [];
 
-    /// <summary>The records that the backend is known to hold, as JSON, by path and key.</summary>
-    private readonly Dictionary<string, Dictionary<string, string>> _confirmed = [];
+    /// <summary>The records that other programs can change too, by path.</summary>
+    private readonly Dictionary<string, ISharedRecords> _shared = [];
 
     private bool _isStarted;
-    private Coroutine? _delivery;
-
-    /// <summary>The request that was sent last. The next one waits for it, so that an older value cannot arrive after a newer one.</summary>
-    private Task _lastRequest = Task.CompletedTask;
+    private Coroutine? _sending;
 
     /// <param name="client">The client of the signed-in user.</param>
     /// <param name="service">The name of the service, because one user can have an account for each edition.</param>
@@ -48,7 +42,8 @@ internal sealed class Outbox : Transient
     {
         Client = client;
         _file = PrivateFile.Open("unsent", $"{service}-{FileNameOf(client.GetUserId() ?? "")}");
-        _changes = ReadChanges();
+        foreach (var change in _file.Read().SelectMany(ReadChanges))
+            AddFromEarlierSession(change);
         // Takes over the changes that ended programs have left behind, so that their files can be deleted.
         if (_changes.Count > 0)
             Save();
@@ -61,7 +56,7 @@ internal sealed class Outbox : Transient
     public void Start()
     {
         _isStarted = true;
-        Deliver();
+        BeginSending();
     }
 
     /// <summary>Posts a record, and keeps it until the backend has accepted or refused it.</summary>
@@ -86,55 +81,24 @@ internal sealed class Outbox : Transient
     /// <param name="key">The key with which the record is posted; see <see cref="Post"/>.</param>
     public void SendDelete(string url, string key) => Add<object>(new UnsentChange { Url = url, Key = key });
 
-    /// <summary>Keeps a record that was changed without the account's data. It stays on this machine until <see cref="ForgetUnmerged"/>.</summary>
-    /// <param name="key">The key with which the merged record will be posted; see <see cref="Post"/>.</param>
-    public void KeepUnmerged(string url, object record, string key) =>
-        Add<object>(new UnsentChange { Url = url, Body = RecordJson.Write(record), Key = key, IsUnmerged = true });
-
     /// <summary>The records for a path that the backend has not accepted yet, oldest first.</summary>
-    public List<T> Unsent<T>(string url) => Records<T>(url, isUnmerged: false);
-
-    /// <summary>The records for a path that must still be merged with the account's data, including those of earlier sessions.</summary>
-    public List<T> Unmerged<T>(string url) => Records<T>(url, isUnmerged: true);
-
-    public void ForgetUnmerged(string url)
+    public List<T> Unsent<T>(string url)
     {
-        if (_changes.RemoveAll(change => change.Url == url && change.IsUnmerged) > 0)
-            Save();
-    }
-
-    /// <summary>Returns the records that the backend holds, followed by the changes that it has not accepted yet.</summary>
-    /// <remarks>
-    /// Of several records with the same key, the last one is valid. What an earlier session has left is sent only after this call, and it replaces only
-    /// records that nobody else has changed since.
-    /// </remarks>
-    public List<T> Merge<T>(string url, List<T> records, RecordMerger<T> merger) where T : class
-    {
-        var confirmed = new Dictionary<string, string>();
-        foreach (var record in records)
-            confirmed[merger.KeyOf(record)] = RecordJson.Write(record);
-        _confirmed[url] = confirmed;
-        var held = _changes.FindAll(change => change.IsHeld && change.RecordUrl == url);
-        foreach (var changes in held.GroupBy(static change => change.Key!))
+        var records = new List<T>();
+        foreach (var change in _changes.Where(change => change.Url == url && change.Body != null))
         {
             try
             {
-                Rebase(changes, confirmed.GetValueOrDefault(changes.Key, NoRecord), merger);
+                records.Add(RecordJson.Read<T>(change.Body!)!);
             }
             catch (JsonException)
             {
-                // It can't be merged, so it is not sent but stays in the file. Unsent reports it.
+                // The parser's message would quote the user's data here too.
+                Log.Error("A change of {0} that was not sent in an earlier session can't be read.", url);
             }
         }
 
-        if (held.Count > 0)
-        {
-            Save();
-            // If the program were killed after sending a merged change, the next start would merge the old one again.
-            _file.Flush();
-        }
-
-        return [.. records, .. Unsent<T>(url)];
+        return records;
     }
 
     /// <summary>Calls back with the backend's record when it has accepted one that was posted to a path in an earlier session.</summary>
@@ -155,115 +119,102 @@ internal sealed class Outbox : Transient
     /// <summary>Sends the changes without delay and waits briefly for the answers, for use when quitting or signing out.</summary>
     public void Flush()
     {
-        using var timeout = new CancellationTokenSource(FlushTimeout);
         // Without a valid token, a request would wait for the frame loop, which stands still here.
-        if (Client.Authenticated && HasEnded(_lastRequest, timeout.Token))
-        {
-            foreach (var change in _changes.FindAll(static change => change.CanBeSent))
-            {
-                var request = Send(change);
-                if (!HasEnded(request, timeout.Token) || HasNoAnswer(request))
-                    break;
-                TrySettle(change, request);
-            }
-        }
-
+        if (Client.Authenticated)
+            SendNow();
         Save();
         _file.Flush();
     }
 
-    /// <summary>Waits for a request, and returns whether it has ended, even if it has failed.</summary>
-    private static bool HasEnded(Task request, CancellationToken timeout)
+    /// <summary>Makes the changes of a path depend on records that other programs can change too.</summary>
+    internal void Share(string url, ISharedRecords records) => _shared[url] = records;
+
+    /// <summary>Returns the shared records to which a change belongs; null if there are none.</summary>
+    internal ISharedRecords? FindShared(UnsentChange change) => _shared.GetValueOrDefault(change.RecordUrl);
+
+    /// <summary>Returns the unsent changes of shared records, oldest first.</summary>
+    internal List<UnsentChange> ChangesOf(string recordUrl) => _changes.FindAll(change => change.Base != null && change.RecordUrl == recordUrl);
+
+    /// <summary>Returns the next change of a path that can be sent now; null if there is none.</summary>
+    /// <param name="path">The path.</param>
+    /// <param name="last">The change that comes after all others of the path; null to take the oldest first.</param>
+    internal UnsentChange? FindDue(string path, UnsentChange? last)
     {
-        try
+        var first = last == null ? 0 : _changes.IndexOf(last) + 1;
+        for (var i = 0; i < _changes.Count; i++)
         {
-            request.Wait(timeout);
-        }
-        catch (Exception exception) when (exception is AggregateException or OperationCanceledException)
-        {
-            return request.IsCompleted;
+            var change = _changes[(first + i) % _changes.Count];
+            if (change.Path == path && change.IsDue)
+                return change;
         }
 
-        return true;
+        return null;
+    }
+
+    /// <summary>Removes a change that has its final answer, and passes the answer on, unless a newer change has replaced it.</summary>
+    /// <param name="change">The change.</param>
+    /// <param name="reply">The answer; null if the change has become needless.</param>
+    internal void Settle(UnsentChange change, APIResultModel<JToken>? reply)
+    {
+        var isNewest = _changes.Remove(change);
+        Save();
+        if (isNewest)
+            change.Answered?.Invoke(reply);
+    }
+
+    /// <summary>Writes the changes to the disk in the background.</summary>
+    internal void Save()
+    {
+        var changes = _changes.ConvertAll(static change => change.Copy());
+        _file.Write(() => changes.Count == 0 ? "" : RecordJson.Write(changes));
+    }
+
+    /// <summary>Writes the changes to the disk immediately.</summary>
+    internal void SaveNow()
+    {
+        Save();
+        _file.Flush();
     }
 
     private static string FileNameOf(string user) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(user)))[..32];
 
-    /// <summary>Whether the backend has accepted the change, or refuses it in a way that repeating cannot change.</summary>
-    /// <remarks>A reply without a result, not even a null, does not come from the service but, for example, from a maintenance page.</remarks>
-    private static bool IsFinal(APIResultModel<JToken> reply) => reply.IsRefused || (reply.Success && reply.Result != null);
-
-    /// <summary>Whether a request failed because nobody answered. If an answer can't be read, the request fails in another way.</summary>
-    private static bool HasNoAnswer(Task request) => request.Exception?.InnerException is HttpRequestException;
-
-    /// <summary>Whether the backend may have received a request without its answer arriving.</summary>
-    private static bool MayHaveArrived(Task request) => request.Exception != null && request.Exception.InnerException is not HttpRequestException
-    {
-        HttpRequestError: HttpRequestError.ConnectionError or HttpRequestError.NameResolutionError or HttpRequestError.SecureConnectionError,
-    };
-
-    private List<UnsentChange> ReadChanges()
+    /// <summary>Reads the changes of an earlier session, and leaves out those that are damaged.</summary>
+    private static List<UnsentChange> ReadChanges(string text)
     {
         var changes = new List<UnsentChange>();
-        foreach (var change in _file.Read().SelectMany(ParseChanges))
-        {
-            changes.RemoveAll(earlier => earlier.IsReplacedBy(change));
-            change.IsHeld = change.Base != null;
-            changes.Add(change);
-        }
-
-        return changes;
-    }
-
-    private static List<UnsentChange> ParseChanges(string text)
-    {
+        if (text == "")
+            return changes;
         try
         {
-            return text == "" ? [] : RecordJson.Read<List<UnsentChange>>(text) ?? [];
+            foreach (var json in RecordJson.Read<List<JToken>>(text) ?? [])
+            {
+                if (ReadChange(json) is { } change)
+                    changes.Add(change);
+            }
         }
         catch (JsonException)
         {
             // Do not log the parser's message, because it quotes the text, which contains the user's data.
             Log.Error("The changes that were not sent in an earlier session can't be read.");
-            return [];
         }
+
+        return changes;
     }
 
-    private List<T> Records<T>(string url, bool isUnmerged)
+    private static UnsentChange? ReadChange(JToken json)
     {
-        var records = new List<T>();
-        foreach (var change in _changes.Where(change => change.Url == url && change.Body != null && change.IsUnmerged == isUnmerged))
+        try
         {
-            try
-            {
-                records.Add(RecordJson.Read<T>(change.Body!)!);
-            }
-            catch (JsonException)
-            {
-                // The parser's message would quote the user's data here too.
-                Log.Error("A change of {0} that was not sent in an earlier session can't be read.", url);
-            }
+            if (RecordJson.Convert<UnsentChange>(json) is { IsComplete: true } change)
+                return change;
+        }
+        catch (JsonException)
+        {
+            // Reported below, without the parser's message.
         }
 
-        return records;
-    }
-
-    private Future<APIResultModel<T>> Add<T>(UnsentChange change)
-    {
-        var answer = NewFuture<APIResultModel<T>>();
-        if (IsDeleted)
-            return answer;
-        change.Answered = reply => Answer(answer, reply);
-        var replaced = _changes.FindAll(earlier => earlier.IsReplacedBy(change));
-        change.Base = _confirmed.GetValueOrDefault(change.RecordUrl)?.GetValueOrDefault(change.Key!, NoRecord);
-        if (replaced.Find(static earlier => earlier.Base != null) is { } unsent)
-            change.TakeOverBase(unsent);
-        _changes.RemoveAll(replaced.Contains);
-        _changes.Add(change);
-        Save();
-        Deliver();
-        replaced.ForEach(static earlier => earlier.Answered?.Invoke(null));
-        return answer;
+        Log.Error("A change that was not sent in an earlier session can't be read.");
+        return null;
     }
 
     private static void Answer<T>(Future<APIResultModel<T>> answer, APIResultModel<JToken>? reply)
@@ -285,97 +236,85 @@ internal sealed class Outbox : Transient
         }
     }
 
-    private void Deliver()
+    private Future<APIResultModel<T>> Add<T>(UnsentChange change)
     {
-        if (_isStarted && IsNullOrDeleted(_delivery))
-            _delivery = NewCoroutine(DeliverAll);
+        var answer = NewFuture<APIResultModel<T>>();
+        if (IsDeleted)
+            return answer;
+        change.Answered = reply => Answer(answer, reply);
+        var replaced = _changes.FindLast(earlier => earlier.IsReplacedBy(change));
+        FindShared(change)?.NoteBase(change, replaced);
+        if (replaced != null)
+            _changes.Remove(replaced);
+        Enqueue(change);
+        Save();
+        BeginSending();
+        replaced?.Answered?.Invoke(null);
+        return answer;
     }
 
-    private IEnumerator DeliverAll()
+    private void AddFromEarlierSession(UnsentChange change)
     {
-        var pause = new RetryPause();
+        // Earlier versions of the program have not stored this base.
+        if (change.IsUnmerged)
+            change.Base ??= UnsentChange.NoRecord;
+        change.IsHeld = change.Base != null;
+        // Several changes of a shared record are merged when it has loaded.
+        if (!change.IsHeld || change.File != null)
+            _changes.RemoveAll(earlier => earlier.IsReplacedBy(change));
+        Enqueue(change);
+    }
+
+    private void Enqueue(UnsentChange change)
+    {
+        _changes.Add(change);
+        if (!_deliveries.Exists(delivery => delivery.Path == change.Path))
+            _deliveries.Add(new Delivery(this, change.Path));
+    }
+
+    private void BeginSending()
+    {
+        if (_isStarted && IsNullOrDeleted(_sending))
+            _sending = NewCoroutine(Send);
+    }
+
+    private IEnumerator Send()
+    {
         while (_changes.Count > 0)
         {
-            if (_changes.Find(static change => change.IsDue) is not { } change)
-            {
-                yield return null;
-                continue;
-            }
-
-            var request = Send(change);
-            yield return request.AsTransient();
-            change.Request = null;
-            change.MayHaveArrived |= MayHaveArrived(request);
-            if (TrySettle(change, request))
-            {
-                pause.Reset();
-                continue;
-            }
-
-            // If the disk was full, there may be space now.
-            Save();
-            // Meanwhile the other changes are sent.
-            change.Delay = NewTimer(change.Pause.Next());
-            // Without a connection, the others would fail as well.
-            if (HasNoAnswer(request))
-                yield return pause.Next();
-            else
-                pause.Reset();
+            AdvanceDeliveries();
+            yield return null;
         }
     }
 
-    /// <summary>Removes a change if the request has brought its final answer, and returns whether it has.</summary>
-    private bool TrySettle(UnsentChange change, Task<APIResultModel<JToken>> request)
+    /// <summary>Sends all changes without delay, and waits until each has an answer or has failed, but only for a short time.</summary>
+    private void SendNow()
     {
-        if (!request.IsCompletedSuccessfully || !IsFinal(request.Result))
-            return false;
-        var isNewest = _changes.Remove(change);
-        if (!request.Result.IsRefused)
-            Confirm(change);
-        Save();
-        if (isNewest)
-            change.Answered?.Invoke(request.Result);
-        return true;
-    }
-
-    /// <summary>Replaces an earlier session's changes of one record by what is still to be sent, now that the backend's record is known.</summary>
-    private void Rebase<T>(IEnumerable<UnsentChange> changes, string stored, RecordMerger<T> merger) where T : class
-    {
-        var isOwn = stored == NoRecord || changes.Any(change => change.OwnValues.Any(value => merger.IsSame(value, stored)));
-        foreach (var change in changes)
+        using var timeout = new CancellationTokenSource(FlushTimeout);
+        _changes.ForEach(static change => change.Delay?.Delete());
+        _deliveries.ForEach(static delivery => delivery.Resume());
+        try
         {
-            _changes.Remove(change);
-            var body = isOwn || change.Body == null ? change.Body : merger.Merge(stored, change.Body, change.Base!);
-            if (isOwn || (body != null && body != stored))
-                _changes.Add(new UnsentChange { Url = change.Url, Key = change.Key, File = change.File, Body = body, Base = stored });
+            Task[] open;
+            do
+            {
+                AdvanceDeliveries();
+                open = [.. _deliveries.Select(static delivery => delivery.Request).OfType<Task>()];
+                if (open.Length > 0)
+                    Task.WaitAny(open, timeout.Token);
+            }
+            while (open.Length > 0);
+        }
+        catch (OperationCanceledException)
+        {
+            // What has no answer yet stays on this machine.
         }
     }
 
-    /// <summary>Notes that the backend holds a changed record now, on which later changes are based.</summary>
-    private void Confirm(UnsentChange change)
+    private void AdvanceDeliveries()
     {
-        if (change.Body == null || !_confirmed.TryGetValue(change.Url, out var records))
-            return;
-        records[change.Key!] = change.Body;
-        foreach (var later in _changes.Where(later => later.RecordUrl == change.Url && later.Key == change.Key))
-            later.Base = change.Body;
-    }
-
-    private Task<APIResultModel<JToken>> Send(UnsentChange change)
-    {
-        change.Request ??= change switch
-        {
-            { File: { } file } => Client.PostFile<JToken>(change.Url, file),
-            { Body: { } record } => Client.Post<JToken>(change.Url, record),
-            _ => Client.Delete<JToken>(change.Url),
-        };
-        _lastRequest = change.Request;
-        return change.Request;
-    }
-
-    private void Save()
-    {
-        var changes = _changes.ToArray();
-        _file.Write(() => changes.Length == 0 ? "" : RecordJson.Write(changes));
+        // An answer can make a store post a change with a new path.
+        for (var i = 0; i < _deliveries.Count; i++)
+            _deliveries[i].Advance();
     }
 }

@@ -1,10 +1,12 @@
 using System;
 using System.Collections;
 using System.Collections.Generic;
+using System.Threading.Tasks;
 using Tech.Flow;
 using Tech.General;
 using Tech.Pellora;
 using Velmont.Tech.Pellora;
+using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Account;
 
@@ -113,18 +115,19 @@ public abstract class PelloraService(SecuredHttpClient client, LocationData loca
     /// <param name="loaded">Receives the record, unless the request fails.</param>
     protected IEnumerator LoadUser<T>(string url, Action<T> loaded) where T : class
     {
-        var reply = HttpClient
-            .Get<T>(url, new ParameterBuilder()
-                .With("deviceId", DeviceInfo.DeviceId)
-                .With("Country", Location.CountryCode)
-                .With("City", Location.City)
-                .BuildParams())
-            .AsFuture();
+        var reply = GetUser<T>(url).AsFuture();
         yield return reply;
         IsAccountRefused = reply.Available && reply.Value.IsForbidden;
         if (reply.Succeeded(out var account))
             loaded(account);
     }
+
+    /// <summary>Sends the request that loads the user's account record and reports the user's location.</summary>
+    private protected Task<APIResultModel<T>> GetUser<T>(string url) => HttpClient.Get<T>(url, new ParameterBuilder()
+        .With("deviceId", DeviceInfo.DeviceId)
+        .With("Country", Location.CountryCode)
+        .With("City", Location.City)
+        .BuildParams());
 
     /// <summary>Applies the product flags of an account record, and sends the backend a description of this device if the record asks for one.</summary>
     /// <param name="flags">The product flags; null for none.</param>

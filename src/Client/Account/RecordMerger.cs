@@ -1,30 +1,86 @@
 using System;
+using System.Linq;
+using Newtonsoft.Json.Linq;
 using Tech.Pellora;
 
 namespace Client.Account;
 
-/// <summary>Compares an earlier session's unsent change with the record that the backend holds now, and merges them if somebody else has changed it.</summary>
+/// <summary>Merges the changes of a record with what others have changed in it since. Records are given as JSON.</summary>
 /// <param name="keyOf">Returns the key with which a record is posted; see <see cref="Outbox.Post"/>.</param>
-internal sealed class RecordMerger<T>(Func<T, string> keyOf) where T : class
+internal sealed class RecordMerger<T>(Func<T, string> keyOf) where T : class, new()
 {
+    /// <param name="record">The backend's record.</param>
+    /// <param name="stored">The progress in that record.</param>
+    /// <param name="changed">The progress that this program has reached without knowing that record.</param>
+    /// <param name="original">The progress from which this program started.</param>
+    /// <returns>The progress of both together, or null if the member counts no progress in this record.</returns>
+    public delegate int? ProgressHandler(T record, int stored, int changed, int original);
+
     public Func<T, string> KeyOf { get; } = keyOf;
 
-    /// <summary>Returns what the user can change of a record.</summary>
-    public Func<T, object?> ValueOf { get; init; } = static record => record;
+    /// <summary>Creates a record as it is before its first change.</summary>
+    public Func<T> Create { get; init; } = static () => new T();
 
-    /// <summary>Adds a change to the backend's record. The last argument is the record before the change, if there was one.</summary>
-    /// <remarks>Without this, the backend's record stays as it is.</remarks>
-    public Action<T, T, T?>? Add { get; init; }
+    /// <summary>The name of the member that every change sets, even to the value that this program knows already; null if there is none.</summary>
+    public string? Chosen { get; init; }
 
-    public bool IsSame(string one, string other) => Normalise(one) == Normalise(other);
+    /// <summary>The name of the member that counts progress; null if there is none.</summary>
+    public string? Progress { get; init; }
 
-    /// <summary>Merges records that are given as JSON.</summary>
-    public string Merge(string stored, string changed, string original)
+    public ProgressHandler AddProgress { get; init; } = static (_, _, _, _) => null;
+
+    /// <summary>Applies a change to a record, and returns the result. What the change has not touched stays as it is.</summary>
+    /// <param name="record">The backend's record, to which other changes may have been applied already.</param>
+    /// <param name="stored">The backend's record.</param>
+    /// <param name="change">The change.</param>
+    /// <param name="isNewest">Whether the change also replaces what others have changed since.</param>
+    public string Apply(string record, string stored, UnsentChange change, bool isNewest)
     {
-        var record = RecordJson.Read<T>(stored)!;
-        Add?.Invoke(record, RecordJson.Read<T>(changed)!, RecordJson.Read<T>(original));
-        return RecordJson.Write(record);
+        var result = Members(record);
+        var before = Members(change.Base!);
+        var original = OriginalOf(change, stored);
+        var untouched = Members(stored);
+        var untouchedBefore = Members(original);
+        foreach (var (name, value) in Members(change.Body!))
+        {
+            var isChanged = name == Chosen || !JToken.DeepEquals(value, before[name]);
+            if (isChanged && (isNewest || JToken.DeepEquals(untouched[name], untouchedBefore[name])))
+                result[name] = value;
+        }
+
+        return WithProgress(result, record, change.Body!, original);
     }
 
-    private string? Normalise(string json) => RecordJson.Read<T>(json) is { } record ? RecordJson.Write(ValueOf(record)) : null;
+    /// <summary>Adds the progress that others have made to a change, and changes nothing else in it.</summary>
+    /// <param name="change">The change.</param>
+    /// <param name="stored">The backend's record.</param>
+    public void Follow(UnsentChange change, string stored)
+    {
+        change.Body = WithProgress(Members(change.Body!), stored, change.Body!, OriginalOf(change, stored));
+        change.Base = WithProgress(Members(change.Base!), stored, change.Base!, change.Base!);
+        change.Sent = [];
+    }
+
+    /// <summary>Returns the record whose progress a change continues. The backend may hold what was posted for the change before.</summary>
+    private static string OriginalOf(UnsentChange change, string stored) => change.Sent.Contains(stored) ? stored : change.Base!;
+
+    private string WithProgress(JObject result, string stored, string changed, string original)
+    {
+        if (Progress != null)
+        {
+            var present = Number(stored);
+            var start = Number(original);
+            // If nobody else has made any, a record may also go back.
+            var sum = present == start ? Number(changed) : AddProgress(Read(stored), present, Number(changed), start);
+            result[Progress] = sum ?? result[Progress];
+        }
+
+        return RecordJson.Write(RecordJson.Convert<T>(result));
+    }
+
+    private int Number(string record) => (int)Members(record)[Progress!]!;
+
+    private JObject Members(string record) => RecordJson.Read<JObject>(RecordJson.Write(Read(record)))!;
+
+    private T Read(string record) => RecordJson.Read<T>(record) ?? Create();
 }

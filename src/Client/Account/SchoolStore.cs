@@ -1,6 +1,7 @@
 using System;
 using System.Collections;
 using System.Collections.Generic;
+using System.Threading.Tasks;
 using Tech.Pellora;
 using Velmont.Wrenfold.API.Models.Shared;
 using Velmont.Wrenfold.Classroom.API.Models.Shared;
@@ -10,7 +11,9 @@ namespace Client.Account;
 /// <summary>Loads a teacher's school and its custom lessons from the backend.</summary>
 public sealed class SchoolStore : ISchoolStore
 {
-    private static readonly RecordMerger<Class> Merger = new(static _ => "") { ValueOf = static known => known.CourseId };
+    private const string Url = "school/";
+
+    private static readonly RecordMerger<Class> Merger = new(static _ => "") { Chosen = nameof(Class.CourseId) };
 
     private readonly Outbox _outbox;
     private readonly FirstLoad _lessonsLoad;
@@ -29,10 +32,14 @@ public sealed class SchoolStore : ISchoolStore
 
     public IEnumerator Initialise()
     {
-        var reply = _outbox.Client.Get<School>("school/").AsFuture();
+        var reply = GetSchool().AsFuture();
         yield return reply;
         if (reply.Succeeded(out var school))
-            School = WithUnsentCourses(school);
+        {
+            School = school;
+            school.Classes?.ForEach(Share);
+        }
+
         yield return _lessonsLoad.Begin();
     }
 
@@ -50,19 +57,19 @@ public sealed class SchoolStore : ISchoolStore
         setDone(isComplete);
     }
 
-    private School WithUnsentCourses(School school)
-    {
-        foreach (var known in school.Classes ?? [])
-        {
-            var url = ClassStore.UrlOf(known);
-            var courseId = _outbox.Merge(url, [known], Merger)[^1].CourseId;
-            if (courseId == known.CourseId)
-                continue;
-            known.CourseId = courseId;
-            // The other members of the unsent record can be out of date.
-            _outbox.Post<Class>(url, known, key: "");
-        }
+    private Task<APIResultModel<School>> GetSchool() => _outbox.Client.Get<School>(Url);
 
-        return school;
+    /// <summary>Shares the choice of a class's course with other programs, and takes over one that has not been sent yet.</summary>
+    private void Share(Class known)
+    {
+        var classes = new SharedRecords<Class>(_outbox, ClassStore.UrlOf(known), Merger, RequestClass, changed => known.CourseId = changed[^1].CourseId);
+        classes.Take([known]);
+
+        async Task<APIResultModel<List<Class>>> RequestClass()
+        {
+            // The main thread may be waiting for this reply, so it must not be needed.
+            var reply = await GetSchool().ConfigureAwait(false);
+            return new APIResultModel<List<Class>> { Result = reply.Result?.Classes?.FindAll(present => present.Id == known.Id), Error = reply.Error };
+        }
     }
 }

@@ -14,18 +14,20 @@ public sealed class StickerbookEntryStore : IStickerbookEntryStore
 
     private static readonly RecordMerger<StickerbookEntry> Merger = new(static entry => entry.Key ?? "")
     {
-        Add = static (stored, changed, original) => stored.Progression += changed.Progression - (original?.Progression ?? 0),
+        Create = static () => ToRecord(new PlayerSticker { PanelOrder = PlayerSticker.NeverOrdered }),
+        Progress = nameof(StickerbookEntry.Progression),
+        AddProgress = static (_, stored, changed, original) => stored + changed - original,
     };
 
     private readonly AccountRecords<StickerbookEntry> _records;
 
-    internal StickerbookEntryStore(Outbox outbox) => _records = new AccountRecords<StickerbookEntry>(outbox, StorePath, Merger, Loaded);
+    internal StickerbookEntryStore(Outbox outbox) => _records = new AccountRecords<StickerbookEntry>(outbox, StorePath, Merger, TakeOver);
 
     public List<PlayerSticker> StickerbookEntries { get; private set; } = [];
 
     public IEnumerator Initialise()
     {
-        StickerbookEntries = _records.Unmerged.ConvertAll(ToSticker);
+        TakeOver(_records.Unsent);
         return _records.Begin();
     }
 
@@ -46,15 +48,6 @@ public sealed class StickerbookEntryStore : IStickerbookEntryStore
             stickers[index] = sticker;
     }
 
-    private static PlayerSticker ToSticker(StickerbookEntry entry) => new()
-    {
-        Id = entry.Key,
-        Progression = entry.Progression,
-        Page = entry.Page,
-        Position = new Vector2(entry.PositionX, entry.PositionY),
-        PanelOrder = entry.PanelOrder,
-    };
-
     private static StickerbookEntry ToRecord(PlayerSticker sticker) => new()
     {
         Key = sticker.Id,
@@ -65,29 +58,18 @@ public sealed class StickerbookEntryStore : IStickerbookEntryStore
         Progression = sticker.Progression,
     };
 
-    /// <summary>Takes over the account's stickers, and merges those that were earned or placed before they had loaded.</summary>
-    private void Loaded(List<StickerbookEntry> entries)
+    /// <summary>Takes over stickers that the account has brought. The sticker book shares the objects, so those that exist are changed.</summary>
+    private void TakeOver(List<StickerbookEntry> entries)
     {
-        var earlyStickers = StickerbookEntries;
-        StickerbookEntries = [];
         foreach (var entry in entries)
-            Put(StickerbookEntries, ToSticker(entry));
-        foreach (var early in earlyStickers)
         {
-            if (StickerbookEntries.Find(sticker => sticker.Id == early.Id) is { } known)
-                Merge(early, known);
-            Save(early);
+            var sticker = StickerbookEntries.Find(known => known.Id == entry.Key);
+            if (sticker == null)
+                StickerbookEntries.Add(sticker = new PlayerSticker { Id = entry.Key });
+            sticker.Progression = entry.Progression;
+            sticker.Page = entry.Page;
+            sticker.Position = new Vector2(entry.PositionX, entry.PositionY);
+            sticker.PanelOrder = entry.PanelOrder;
         }
-    }
-
-    /// <summary>Adds the account's points to an early sticker. If the child has not placed it yet, it also takes its saved place.</summary>
-    private static void Merge(PlayerSticker early, PlayerSticker known)
-    {
-        early.Progression += known.Progression;
-        if (early.Page != PlayerSticker.Unused)
-            return;
-        early.Page = known.Page;
-        early.Position = known.Position;
-        early.PanelOrder = known.PanelOrder;
     }
 }

@@ -1,3 +1,4 @@
+using System;
 using System.Collections;
 using System.Collections.Generic;
 using Velmont.Wrenfold.World.API.Models.Shared;
@@ -11,18 +12,20 @@ public sealed class StoryThreadStore : IStoryThreadStore
 
     private static readonly RecordMerger<StoryThread> Merger = new(static point => $"{point.StoryThreadId} {point.StoryPointId}")
     {
-        Add = static (stored, changed, _) => stored.State = changed.State > stored.State ? changed.State : stored.State,
+        Chosen = nameof(StoryThread.State),
+        Progress = nameof(StoryThread.State),
+        AddProgress = static (_, stored, changed, _) => Math.Max(stored, changed),
     };
 
     private readonly AccountRecords<StoryThread> _records;
 
-    internal StoryThreadStore(Outbox outbox) => _records = new AccountRecords<StoryThread>(outbox, StorePath, Merger, MergeWithEarlyPoints);
+    internal StoryThreadStore(Outbox outbox) => _records = new AccountRecords<StoryThread>(outbox, StorePath, Merger, TakeOver);
 
     public List<StoryThread> StoryThreads { get; private set; } = [];
 
     public IEnumerator Initialise()
     {
-        StoryThreads = _records.Unmerged;
+        StoryThreads = _records.Unsent;
         return _records.Begin();
     }
 
@@ -49,16 +52,5 @@ public sealed class StoryThreadStore : IStoryThreadStore
     private static bool IsSamePoint(StoryThread one, StoryThread other) =>
         one.StoryThreadId == other.StoryThreadId && one.StoryPointId == other.StoryPointId;
 
-    private void MergeWithEarlyPoints(List<StoryThread> threads)
-    {
-        var earlyPoints = StoryThreads;
-        StoryThreads = [];
-        foreach (var thread in threads)
-            Put(StoryThreads, thread);
-        foreach (var point in earlyPoints)
-        {
-            if (Find(StoryThreads, point) is not { } known || known.State < point.State)
-                StoryPointChanged(point);
-        }
-    }
+    private void TakeOver(List<StoryThread> threads) => threads.ForEach(thread => Put(StoryThreads, thread));
 }

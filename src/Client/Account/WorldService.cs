@@ -1,9 +1,9 @@
 using System.Collections;
-using System.Linq;
 using Client.Logging;
 using Client.Physicals;
 using GameWorld.Learning.Core;
 using Tech.Pellora;
+using Velmont.Wrenfold.API.Models.Shared;
 using Velmont.Wrenfold.World.API.Models.Shared;
 
 namespace Client.Account;
@@ -11,6 +11,10 @@ namespace Client.Account;
 /// <summary>The account of a child in the World edition.</summary>
 public sealed class WorldService(SecuredHttpClient client, LocationData location) : PelloraService(client, location)
 {
+    private const string UserUrl = "worlduser/";
+
+    private SharedRecords<Avatar>? _avatars;
+
     /// <summary>The player's account record; null if it failed to load, even when signed in.</summary>
     public WorldUser? Account { get; set; }
 
@@ -32,6 +36,7 @@ public sealed class WorldService(SecuredHttpClient client, LocationData location
     {
         var outbox = OpenOutbox("world");
         Account = null;
+        _avatars = AvatarData.Share(outbox, () => GetUser<WorldUser>(UserUrl), avatar => Account!.Avatar = avatar);
         Analytics = new Analytics(HttpClient);
         yield return InitWorldUser();
         yield return CreateStores(outbox);
@@ -76,10 +81,10 @@ public sealed class WorldService(SecuredHttpClient client, LocationData location
         yield return ClassMates.Initialise();
     }
 
-    private IEnumerator InitWorldUser() => LoadUser<WorldUser>("worlduser/", account =>
+    private IEnumerator InitWorldUser() => LoadUser<WorldUser>(UserUrl, account =>
     {
         Account = account;
-        account.Avatar = Outbox?.Merge(AvatarData.Url, account.Avatar == null ? [] : [account.Avatar], AvatarData.Merger).LastOrDefault() ?? account.Avatar;
+        _avatars?.Take(AvatarData.RecordsOf(account));
         ApplyFlagsAndAnswerSurvey(account.Flags, account.RequiresSurvey);
     });
 }

@@ -1,3 +1,4 @@
+using System;
 using System.Globalization;
 using System.IO;
 using System.Linq;
@@ -42,7 +43,18 @@ public static class RecordJson
     }
 
     /// <exception cref="JsonException">The JSON does not describe a record of this type.</exception>
-    public static T? Convert<T>(JToken? json) => json == null ? default : json.ToObject<T>(Serializer);
+    public static T? Convert<T>(JToken? json)
+    {
+        try
+        {
+            return json == null ? default : json.ToObject<T>(Serializer);
+        }
+        catch (FormatException exception)
+        {
+            // The serializer does not wrap this exception if a text should contain bytes.
+            throw new JsonSerializationException(exception.Message, exception);
+        }
+    }
 
     private static JToken Parse(string json)
     {

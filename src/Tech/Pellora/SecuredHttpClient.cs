@@ -220,6 +220,8 @@ public sealed partial class SecuredHttpClient
         {
             Error = "Transmission",
             IsRefused = isFromBackend && HttpRefusal.IsFinal(response.StatusCode),
+            // Only status 503 says that a server has not even begun.
+            IsUncertain = response.StatusCode >= HttpStatusCode.InternalServerError && response.StatusCode != HttpStatusCode.ServiceUnavailable,
             IsUnauthorized = response.StatusCode == HttpStatusCode.Unauthorized,
             IsForbidden = isFromBackend && response.StatusCode == HttpStatusCode.Forbidden,
         };

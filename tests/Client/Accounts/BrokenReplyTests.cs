@@ -24,7 +24,7 @@ public sealed class BrokenReplyTests : AccountTestBase
     public void AccountStoresRetryAReplyWithoutItsListBeforePosting(string body)
     {
         foreach (var store in Stores)
-            Backend.Faults.Add(new Fault(Service + store, "body", Body: body) { Left = 1 });
+            Backend.Faults.Add(new Fault(Service + store, "body", Body: body) { Left = 2 });
         Backend.Faults.Add(new Fault(Service + "TrackedElement", "body", Body: body) { Left = 1 });
         var point = Child.List("world", "StoryThreads")[0].ToObject<StoryThread>()!;
         Connect();
@@ -34,7 +34,7 @@ public sealed class BrokenReplyTests : AccountTestBase
         // The account has finished this point, which must win over an older state that is reported before the list has loaded.
         point.State = StoryState.Current;
         World.StoryThreads.StoryPointChanged(point);
-        // A flag is posted after 3 s. If it waits for the retry, which comes after 2 s, it is posted after 5 s.
+        // A flag is posted after 3 s, but must wait for the second retry, which comes after 6 s.
         Pass(4);
         Assert.Equal(SampleCoins, Child.Flag((int)InGameFlags.Coins));
 

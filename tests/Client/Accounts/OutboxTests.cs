@@ -25,6 +25,7 @@ public sealed class OutboxTests : AccountTestBase
     private const string Word = "0a8d6c1e-0000-4000-8000-00000000000f";
     private const string Hat = "B-Hat-HatAlien";
     private const int ChangedCoins = 300;
+    private const int ServerError = 500;
 
     private static string Folder => Path.Combine(Application.PersistentFolder, "unsent");
 
@@ -133,14 +134,16 @@ public sealed class OutboxTests : AccountTestBase
     [InlineData("503", 1000, 1050)]
     [InlineData("503", SampleCoins + 10, SampleCoins + 60)]
     [InlineData("503", 20, 70)]
+    [InlineData("503", SampleCoins + 50, SampleCoins + 100)]
     // The backend has received the first 10 coins, but its answer was lost.
     [InlineData("cut", null, SampleCoins + 50)]
+    [InlineData("done", null, SampleCoins + 50)]
     public void OutboxAddsUnsentCoinsToThoseEarnedElsewhereSince(string firstFault, int? coinsElsewhere, int sum)
     {
         Connect();
         Pass(5);
         Fail("503");
-        Backend.Faults.Add("POST world/api/InGameFlags", firstFault, times: 1);
+        Backend.Faults.Add("POST world/api/InGameFlags", firstFault, ServerError, times: 1);
         World.FlagStore.Set(InGameFlags.Coins, SampleCoins + 10);
         Pass(4);
         World.FlagStore.Set(InGameFlags.Coins, SampleCoins + 50);
@@ -326,6 +329,19 @@ public sealed class OutboxTests : AccountTestBase
     }
 
     [Fact]
+    public void OutboxSendsTheOtherChangesOfAFileWithADamagedOne()
+    {
+        LeaveCoinsAndAStickerUnsent();
+        AllowErrors("^Http Error");
+        File.WriteAllText(UnsentFile(), File.ReadAllText(UnsentFile()).Replace("[{", """[{"Url":"Avatars/image","Key":"","File":"?"},{"""));
+        Connect();
+        ClaimErrors("^A change that was not sent in an earlier session can't be read");
+        Pass(5);
+        Assert.Equal(ChangedCoins, Child.Flag((int)InGameFlags.Coins));
+        UntilNothingIsStored();
+    }
+
+    [Fact]
     public void OutboxLeavesAFileAndARecordThatItCannotRead()
     {
         LeaveCoinsAndAStickerUnsent();
@@ -375,6 +391,36 @@ public sealed class OutboxTests : AccountTestBase
         Assert.Equal(4, (int)Child.List("world", "StickerbookEntries").Single(static entry => (string?)entry["Key"] == "cat")["Page"]!);
         UntilNothingIsStored();
         AllowErrors("^Http Error");
+    }
+
+    [Fact]
+    public void OutboxAddsUpTheCoinsOfTwoProgramsThatHaveBothEnded()
+    {
+        LeaveCoinsAndAStickerUnsent();
+        File.Copy(UnsentFile(), UnsentFile().Replace(ApplicationModule.Current.Session, "other"));
+        Connect();
+        Assert.Equal(SampleCoins + 2 * (ChangedCoins - SampleCoins), World.FlagStore.GetValue(InGameFlags.Coins, 0));
+        Pass(5);
+        Assert.Equal(SampleCoins + 2 * (ChangedCoins - SampleCoins), Child.Flag((int)InGameFlags.Coins));
+        UntilNothingIsStored();
+        AllowErrors("^Http Error");
+    }
+
+    [Fact]
+    public void OutboxSendsOtherChangesWhileOneIsNotAnswered()
+    {
+        const int AnswerMilliseconds = 3000;
+        Connect();
+        Pass(5);
+        Backend.Faults.Add("POST world/api/StickerbookEntries", "slow", AnswerMilliseconds);
+        World.StickerBooks.Save(new PlayerSticker { Id = "cat" });
+        Until(() => Posted("world/api/StickerbookEntries").Count == 1);
+        World.OwnedOutfits.RegisterAsOwned(Hat);
+        Until(() => Child.List("world", "Outfits").Any(static key => (string?)key == Hat));
+        World.FlagStore.Set(InGameFlags.Coins, ChangedCoins);
+        World.Flush();
+        Assert.Equal(ChangedCoins, Child.Flag((int)InGameFlags.Coins));
+        Assert.DoesNotContain(Child.List("world", "StickerbookEntries"), static entry => (string?)entry["Key"] == "cat");
     }
 
     [Fact]

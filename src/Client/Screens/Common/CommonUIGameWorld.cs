@@ -168,11 +168,9 @@ public sealed class CommonUIGameWorld : CommonUI
         // No need to unsubscribe, because each world gets a new manager.
         ActivityManager.Instance!.ActivityFinished += _ => _miniReportSprites.UpdateIcon(Layout.MiniReportButton);
         Layout.WorldMapButton.Clicked += OpenWorldMap;
-        Pellora.WorldService!.FlagStore.WhenLoadedLate(() =>
-        {
-            if (!IsDeleted)
-                UpdateCoins();
-        });
+        var flags = Pellora.WorldService!.FlagStore;
+        flags.Updated += UpdateCoins;
+        Deleted += _ => flags.Updated -= UpdateCoins;
         HideDuringDialogues(DialogueManager.Instance!);
         DenyInputDuringAreaChanges(AreaManager.Instance!);
     }

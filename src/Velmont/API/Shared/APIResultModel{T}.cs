@@ -21,5 +21,9 @@ public sealed class APIResultModel<T>
     [JsonIgnore]
     public bool IsRefused { get; init; }
 
+    /// <summary>Whether the backend may have carried out the request although it reports an error.</summary>
+    [JsonIgnore]
+    public bool IsUncertain { get; init; }
+
     public bool Success => string.IsNullOrEmpty(Error);
 }

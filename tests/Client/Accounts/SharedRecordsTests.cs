@@ -1,0 +1,160 @@
+using System;
+using System.Linq;
+using Backend;
+using Client.Account;
+using Client.Physicals;
+using Client.StickerBook;
+using Newtonsoft.Json.Linq;
+using Tech.Flow;
+using Velmont.Wrenfold.API.Models.Shared;
+using Velmont.Wrenfold.Shared.Build;
+using Xunit;
+
+namespace Tests.Accounts;
+
+/// <summary>Tests that what several programs do for one account adds up, while this one stays open.</summary>
+public sealed class SharedRecordsTests : AccountTestBase
+{
+    private Account Child => Backend.Accounts["child"];
+
+    private JToken Sticker => Child.List("world", "StickerbookEntries")[0];
+
+    private JToken Figure => Child.Data["world"]!["User"]!["Avatar"]!;
+
+    private int Coins
+    {
+        get => World.FlagStore.GetValue(InGameFlags.Coins, 0);
+        set => World.FlagStore.Set(InGameFlags.Coins, value);
+    }
+
+    /// <summary>Coins are earned elsewhere before this program can post its own, which takes longer during an outage.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void CoinsEarnedInTwoProgramsAddUp(bool isOutage)
+    {
+        ConnectAndSettle();
+        var shown = 0;
+        World.FlagStore.Updated += () => shown = Coins;
+        if (isOutage)
+            Backend.Faults.Add("POST world/api/InGameFlags", "503");
+        Coins += 50;
+        Pass(isOutage ? 5 : 1);
+        FlagRecord(InGameFlags.Coins)["Value"] = 1000;
+        Backend.Faults.Mend();
+        Pass(20);
+        Assert.Equal(1050, Child.Flag((int)InGameFlags.Coins));
+        Assert.Equal(1050, shown);
+
+        FlagRecord(InGameFlags.Coins)["Value"] = 2000;
+        Coins -= 100;
+        World.Flush();
+        Assert.Equal(1900, Child.Flag((int)InGameFlags.Coins));
+        AllowErrors("^Http Error");
+    }
+
+    /// <summary>The backend stores the coins, but does not confirm it.</summary>
+    [Theory]
+    [InlineData("cut", 0)]
+    [InlineData("done", 500)]
+    [InlineData("done", 502)]
+    [InlineData("done", 504)]
+    [InlineData("done", 507)]
+    public void CoinsCountOnceIfTheirConfirmationIsLost(string fault, int status)
+    {
+        ConnectAndSettle();
+        Backend.Faults.Add("POST world/api/InGameFlags", fault, status, times: 1);
+        Coins += 50;
+        Pass(4);
+        Coins += 10;
+        Pass(10);
+        Assert.Equal(SampleCoins + 60, Child.Flag((int)InGameFlags.Coins));
+        Assert.Equal(SampleCoins + 60, Coins);
+        AllowErrors("^Http Error");
+    }
+
+    [Fact]
+    public void StickerKeepsItsPlaceAndItsPointsFromElsewhere()
+    {
+        ConnectAndSettle();
+        var points = (int)Sticker["Progression"]!;
+        var tracker = new PlayerStickerTracker(World.StickerBooks);
+        var id = (string)Sticker["Key"]!;
+        Sticker["Progression"] = points + 5;
+        Sticker["Page"] = 3;
+        tracker.AddProgression(new() { [id] = 1 });
+        Pass(2);
+        Assert.Equal(points + 6, (int)Sticker["Progression"]!);
+        Assert.Equal(points + 6, tracker.All[id].Progression);
+        Assert.Equal(3, (int)Sticker["Page"]!);
+
+        // The child moves it here after somebody has moved it elsewhere.
+        Sticker["Page"] = 4;
+        tracker.All[id].Page = 7;
+        tracker.SavePlayerStickers(new() { [id] = tracker.All[id] });
+        Pass(2);
+        Assert.Equal(7, (int)Sticker["Page"]!);
+        Assert.Equal(points + 6, (int)Sticker["Progression"]!);
+    }
+
+    [Fact]
+    public void FigureKeepsWhatWasChangedElsewhere()
+    {
+        ConnectAndSettle();
+        Figure["Name"] = "Ann";
+        Figure["EyeValue"] = 0.75f;
+        Save(static look => look.SkinValue = 1);
+        Save(static look => look.EyeValue = 0);
+        Assert.Equal(["Ann", "1", "0"], new[] { "Name", "SkinValue", "EyeValue" }.Select(member => Figure[member]!.ToString()));
+
+        void Save(Action<StudentData> change)
+        {
+            change(World.Avatar.StudentData);
+            World.Avatar.Save(World.Avatar.StudentData);
+            Pass(2);
+        }
+    }
+
+    /// <summary>A setting that is chosen here replaces the one that was chosen elsewhere, even if this program has known it already.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void SettingChosenLastWins(int floor)
+    {
+        ConnectAndSettle();
+        World.FlagStore.Set(InGameFlags.Floor, 1);
+        Pass(5);
+        FlagRecord(InGameFlags.Floor)["Value"] = 3;
+        World.FlagStore.Set(InGameFlags.Floor, floor);
+        Pass(5);
+        Assert.Equal(floor, Child.Flag((int)InGameFlags.Floor));
+    }
+
+    [Fact]
+    public void CourseChosenLastWins()
+    {
+        Choose(Product.WrenfoldTeacherPlatform);
+        Connect("teacher");
+        var classroom = Pellora.ClassroomService!;
+        var hill = classroom.School.School!.Classes![1];
+        Wait(classroom.SwitchClass(hill));
+        Pass(2);
+        var stored = Backend.Accounts["teacher"].Data["classroom"]!["School"]!["Classes"]![1]!;
+        stored["Name"] = "New name";
+        stored["CourseId"] = Guid.NewGuid();
+        var course = Guid.NewGuid();
+        _ = new Coroutine(() => classroom.SelectedClass!.UpdateCourse(course));
+        Pass(2);
+        stored = Backend.Accounts["teacher"].Data["classroom"]!["School"]!["Classes"]![1]!;
+        Assert.Equal((course.ToString(), "New name"), ((string?)stored["CourseId"], (string?)stored["Name"]));
+    }
+
+    /// <summary>Signs in, and waits until the records are no longer new and the account knows the languages in use.</summary>
+    private void ConnectAndSettle()
+    {
+        Connect();
+        Pass(5);
+    }
+
+    private JToken FlagRecord(InGameFlags flag) => Child.List("world", "InGameFlags").Single(known => (int)known["Key"]! == (int)flag);
+}
