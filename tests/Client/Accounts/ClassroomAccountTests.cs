@@ -77,14 +77,13 @@ public sealed class ClassroomAccountTests : AccountTestBase
         var chosen = Classroom.School.School!.Classes![0];
         Backend.Faults.Add($"GET classroom/api/classes/{chosen.Id}/{part}", "500");
         Wait(Classroom.SwitchClass(chosen));
-        ClaimErrors("^Http Error");
-
         Backend.Faults.Mend();
         Wait(Classroom.SwitchClass(chosen));
         var opened = Classroom.SelectedClass!;
         Until(() => opened.RecentHistory.Count() == TaughtLessons);
         Assert.Equal(2, opened.Enrollment.Count());
         Assert.True(Classroom.SwitchClass(chosen).IsDeleted);
+        ClaimErrors("^Http Error");
     }
 
     [Fact]

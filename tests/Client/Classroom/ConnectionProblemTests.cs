@@ -60,7 +60,6 @@ public sealed class ConnectionProblemTests : SignedInClassroomTestBase
         SignIn();
         Backend.Faults.Add($"GET {Robins}/History", "500");
         ChooseClass("Robins");
-        ClaimErrors("^Http Error");
         Backend.Faults.Mend();
         // The class is loaded again when the lesson starts.
         Backend.Faults.Add($"GET {Robins}/Enrollment", "slow", amount: 5000, times: 1);
@@ -70,34 +69,40 @@ public sealed class ConnectionProblemTests : SignedInClassroomTestBase
         Assert.NotNull(Player);
         UntilActivityIsOn();
         Assert.True(Shows("Mia"));
+        ClaimErrors("^Http Error");
     }
 
     [Fact]
     public void PlanGoesOnAfterTheTaughtLessonsAsSoonAsTheyHaveLoaded()
     {
         SignIn();
+        TeachSomeLessons();
         Backend.Faults.Add($"GET {Robins}/History", "500", times: 1);
-        Backend.Faults.Add($"GET {Robins}/History", "slow", amount: 3000, times: 1);
-        OpenClassWithoutItsTaughtLessons();
+        Backend.Faults.Add($"GET {Robins}/History", "slow", amount: 3000);
+        ChooseClass("Robins");
+        ClaimErrors("^Http Error");
+        Open("NotificationSlidingPanel/CloseButton");
+        Open("TabButtons/MyClasses");
         UntilAnswered(static () => NextLesson == TitleOf(Lessons[TaughtLessons]));
     }
 
-    [Fact]
-    public void LessonThatBeginsWithoutTheTaughtOnesIsNotSavedAsScheduled()
+    [Theory]
+    // As long as the taught lessons are unknown, the first lesson seems to be the next one.
+    [InlineData("500", 0, false)]
+    // They arrive during the lesson.
+    [InlineData("slow", TaughtLessons, true)]
+    public void LessonIsSavedAsScheduledOnlyIfTheTaughtOnesAreKnown(string fault, int lesson, bool isScheduled)
     {
         SignIn();
-        Backend.Faults.Add($"GET {Robins}/History", "500");
-        OpenClassWithoutItsTaughtLessons();
-        // The class is loaded again when the lesson starts, so its history arrives during the lesson.
-        Backend.Faults.Mend();
-        Open("NextLessonBox/StartButton");
-        Open("Button1");
+        TeachSomeLessons();
+        Backend.Faults.Add($"GET {Robins}/History", "500", times: 1);
+        Backend.Faults.Add($"GET {Robins}/History", fault, amount: 3000);
+        ChooseClass("Robins");
+        Navigation.NavigateTo(new NavigationPackage { Section = Section.PlayLessons, Lesson = Lessons[lesson] });
         UntilActivityIsOn();
-        Open("RightArrow");
-        Open("END");
-        Tap("ReturnButton");
-        Assert.False((bool)PostedLesson()["Scheduled"]!);
-        Assert.Equal(TitleOf(Lessons[TaughtLessons]), NextLesson);
+        Navigation.PlayLessons.AddHistory();
+        Assert.Equal(isScheduled, (bool)PostedLesson()["Scheduled"]!);
+        ClaimErrors("^Http Error");
     }
 
     [Fact]
@@ -220,17 +225,12 @@ public sealed class ConnectionProblemTests : SignedInClassroomTestBase
 
     private static string TitleOf(ClassroomLesson lesson) => $"{lesson.ParentCurriculumName}: {lesson.DisplayName}";
 
-    private void OpenClassWithoutItsTaughtLessons()
+    private void TeachSomeLessons()
     {
         foreach (var (day, lesson) in Lessons.Take(TaughtLessons).Index())
         {
             var taught = new HistoricalLessonComplex { LessonId = lesson.Guid, StartedAt = Clock.UtcNow.AddDays(day - TaughtLessons), Scheduled = true };
             Backend.Accounts["head"].List("classroom", "History").Add(JObject.FromObject(new { ClassId = Robins[^36..], Lesson = taught }));
         }
-
-        ChooseClass("Robins");
-        ClaimErrors("^Http Error");
-        Open("NotificationSlidingPanel/CloseButton");
-        Open("TabButtons/MyClasses");
     }
 }
