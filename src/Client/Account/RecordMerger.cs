@@ -1,5 +1,6 @@
 using System;
 using System.Linq;
+using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 using Tech.Pellora;
 
@@ -34,17 +35,21 @@ internal sealed class RecordMerger<T>(Func<T, string> keyOf) where T : class, ne
     /// <param name="stored">The backend's record.</param>
     /// <param name="change">The change.</param>
     /// <param name="isNewest">Whether the change also replaces what others have changed since.</param>
+    /// <exception cref="JsonException">The change is damaged.</exception>
     public string Apply(string record, string stored, UnsentChange change, bool isNewest)
     {
+        if (record == UnsentChange.NoRecord)
+            return RecordJson.Write(Read(change.Body!));
         var result = Members(record);
         var before = Members(change.Base!);
         var original = OriginalOf(change, stored);
-        var untouched = Members(stored);
-        var untouchedBefore = Members(original);
+        var present = Members(stored);
+        var past = Members(original);
         foreach (var (name, value) in Members(change.Body!))
         {
-            var isChanged = name == Chosen || !JToken.DeepEquals(value, before[name]);
-            if (isChanged && (isNewest || JToken.DeepEquals(untouched[name], untouchedBefore[name])))
+            var isChangedHere = name == Chosen || !JToken.DeepEquals(value, before[name]);
+            var isChangedElsewhere = !JToken.DeepEquals(present[name], past[name]);
+            if (isChangedHere && (isNewest || !isChangedElsewhere))
                 result[name] = value;
         }
 
@@ -58,7 +63,6 @@ internal sealed class RecordMerger<T>(Func<T, string> keyOf) where T : class, ne
     {
         change.Body = WithProgress(Members(change.Body!), stored, change.Body!, OriginalOf(change, stored));
         change.Base = WithProgress(Members(change.Base!), stored, change.Base!, change.Base!);
-        change.Sent = [];
     }
 
     /// <summary>Returns the record whose progress a change continues. The backend may hold what was posted for the change before.</summary>

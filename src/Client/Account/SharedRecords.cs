@@ -29,6 +29,7 @@ internal sealed class SharedRecords<T> : ISharedRecords where T : class, new()
 
     private Task<APIResultModel<List<T>>>? _reading;
     private DateTime _readAt;
+    private bool _haveLoaded;
 
     /// <param name="outbox">The signed-in user's outbox.</param>
     /// <param name="url">The path to which the records are posted.</param>
@@ -49,8 +50,6 @@ internal sealed class SharedRecords<T> : ISharedRecords where T : class, new()
 
     public bool AreCurrent => (Clock.UtcNow - _readAt).Duration() < CurrentTime;
 
-    public bool HaveLoaded { get; private set; }
-
     public Task Read() => _reading = _request();
 
     public bool FinishReading()
@@ -68,29 +67,39 @@ internal sealed class SharedRecords<T> : ISharedRecords where T : class, new()
         foreach (var record in records)
             _stored[_merger.KeyOf(record)] = RecordJson.Write(record);
         _readAt = Clock.UtcNow;
-        var updated = HaveLoaded ? FollowProgress() : MergeHeldChanges(records);
-        HaveLoaded = true;
-        if (updated.Count > 0)
-            _updated(updated);
+        if (_haveLoaded)
+        {
+            FollowProgress();
+            return;
+        }
+
+        MergeHeldChanges();
+        _haveLoaded = true;
+        List<T> loaded = [.. records, .. _outbox.Unsent<T>(_url)];
+        if (loaded.Count > 0)
+            _updated(loaded);
     }
 
     public void NoteBase(UnsentChange change, UnsentChange? replaced)
     {
-        change.IsHeld = !HaveLoaded;
-        change.IsUnmerged = !HaveLoaded;
+        change.IsHeld = !_haveLoaded;
+        change.IsUnmerged = !_haveLoaded;
         if (change.File != null)
         {
             change.Base = FindLatest(change.Key!);
             return;
         }
 
-        change.Base = HaveLoaded ? Find(change.Key!) : replaced?.Base ?? UnsentChange.NoRecord;
+        change.Base = _haveLoaded ? Find(change.Key!) : replaced?.Base ?? UnsentChange.NoRecord;
         change.Sent = replaced?.Sent ?? [];
     }
 
     public string Prepare(UnsentChange change)
     {
-        var record = _stored.TryGetValue(change.Key!, out var stored) ? _merger.Apply(stored, stored, change, isNewest: true) : change.Body!;
+        // The change may have been made after the records were read.
+        FollowProgress(change);
+        var stored = _stored.GetValueOrDefault(change.Key!, UnsentChange.NoRecord);
+        var record = _merger.Apply(stored, stored, change, isNewest: true);
         change.Sent = [.. change.Sent, record];
         return record;
     }
@@ -120,51 +129,52 @@ internal sealed class SharedRecords<T> : ISharedRecords where T : class, new()
     /// <summary>Returns the change of a record that has still to be sent; null if there is none.</summary>
     private UnsentChange? FindUnsent(string key) => _outbox.ChangesOf(_url).Find(change => change.Key == key && change is { Body: not null, IsHeld: false });
 
-    /// <summary>
-    /// Merges the changes of earlier sessions, and those made before the records had loaded, with the records. Returns all records, followed by the changes.
-    /// </summary>
-    private List<T> MergeHeldChanges(List<T> records)
+    /// <summary>Merges the changes of earlier sessions, and those made before the records had loaded, with the records.</summary>
+    private void MergeHeldChanges()
     {
         foreach (var (key, stored) in _stored)
             _known[key] = stored;
         var held = _outbox.ChangesOf(_url);
         foreach (var changes in held.Where(static change => change.Body != null).GroupBy(static change => change.Key!))
-        {
-            try
-            {
-                MergeHeldChanges([.. changes], _stored.GetValueOrDefault(changes.Key, UnsentChange.NoRecord));
-            }
-            catch (JsonException)
-            {
-                // A damaged change is not sent, but stays in the file. Unsent reports it.
-            }
-        }
-
+            MergeHeldChanges(changes, _stored.GetValueOrDefault(changes.Key, UnsentChange.NoRecord));
         foreach (var file in held.Where(static change => change.File != null))
             ReleaseFile(file);
         if (held.Count > 0)
             _outbox.SaveNow();
-        return [.. records, .. _outbox.Unsent<T>(_url)];
     }
 
     /// <summary>Replaces the changes of one record by a single one, which is based on the backend's record.</summary>
     /// <remarks>There can be several, because several programs can have ended before they could send theirs.</remarks>
-    private void MergeHeldChanges(List<UnsentChange> changes, string stored)
+    private void MergeHeldChanges(IEnumerable<UnsentChange> changes, string stored)
     {
         var record = stored;
+        UnsentChange? newest = null;
         foreach (var change in changes)
-            record = record == UnsentChange.NoRecord ? change.Body! : _merger.Apply(record, stored, change, change.IsUnmerged);
-        var newest = changes[^1];
+        {
+            try
+            {
+                record = _merger.Apply(record, stored, change, change.IsUnmerged);
+            }
+            catch (JsonException)
+            {
+                // A damaged change is not sent, but stays in the file. Unsent reports it.
+                continue;
+            }
+
+            if (newest != null)
+                _outbox.Settle(newest, null);
+            newest = change;
+        }
+
+        if (newest == null)
+            return;
         newest.Body = record;
         newest.Base = stored;
         newest.Sent = [];
         newest.IsHeld = false;
         newest.IsUnmerged = false;
-        foreach (var change in changes)
-        {
-            if (change != newest || record == stored)
-                _outbox.Settle(change, null);
-        }
+        if (record == stored)
+            _outbox.Settle(newest, null);
     }
 
     /// <summary>Lets a file of an earlier session be sent if the record still is as the file shows it.</summary>
@@ -175,21 +185,24 @@ internal sealed class SharedRecords<T> : ISharedRecords where T : class, new()
             _outbox.Settle(file, null);
     }
 
-    /// <summary>Adds the progress that others have made to the unsent changes, and returns the records that this has changed.</summary>
-    private List<T> FollowProgress()
+    /// <summary>Adds the progress that others have made to the unsent changes, now that the backend's records are known.</summary>
+    private void FollowProgress()
     {
-        var updated = new List<T>();
         foreach (var change in _outbox.ChangesOf(_url).Where(static change => change is { Body: not null, IsHeld: false }))
         {
-            if (!_stored.TryGetValue(change.Key!, out var stored))
-                continue;
-            var before = change.Body;
-            _merger.Follow(change, stored);
-            _known[change.Key!] = change.Base!;
-            if (change.Body != before)
-                updated.Add(RecordJson.Read<T>(change.Body!)!);
+            FollowProgress(change);
+            change.Sent = [];
         }
+    }
 
-        return updated;
+    private void FollowProgress(UnsentChange change)
+    {
+        if (!_stored.TryGetValue(change.Key!, out var stored))
+            return;
+        var before = change.Body;
+        _merger.Follow(change, stored);
+        _known[change.Key!] = change.Base!;
+        if (change.Body != before)
+            _updated([RecordJson.Read<T>(change.Body!)!]);
     }
 }

@@ -82,11 +82,20 @@ public sealed class SharedRecordsTests : AccountTestBase
         var id = (string)Sticker["Key"]!;
         Sticker["Progression"] = points + 5;
         Sticker["Page"] = 3;
+        Child.List("world", "StickerbookEntries")[1]["Progression"] = points + 5;
         tracker.AddProgression(new() { [id] = 1 });
         Pass(2);
         Assert.Equal(points + 6, (int)Sticker["Progression"]!);
         Assert.Equal(points + 6, tracker.All[id].Progression);
         Assert.Equal(3, (int)Sticker["Page"]!);
+
+        // The second sticker is saved so soon after the first one that the account is not read again.
+        tracker.AddProgression(new() { [id] = 0 });
+        Pass(0.5f);
+        var second = Child.List("world", "StickerbookEntries")[1];
+        tracker.AddProgression(new() { [(string)second["Key"]!] = 1 });
+        Pass(2);
+        Assert.Equal(points + 6, tracker.All[(string)second["Key"]!].Progression);
 
         // The child moves it here after somebody has moved it elsewhere.
         Sticker["Page"] = 4;
