@@ -42,9 +42,8 @@ internal sealed class RecordMerger<T>(Func<T, string> keyOf) where T : class, ne
             return RecordJson.Write(Read(change.Body!));
         var result = Members(record);
         var before = Members(change.Base!);
-        var original = OriginalOf(change, stored);
         var present = Members(stored);
-        var past = Members(original);
+        var past = Members(change.Sent.Contains(stored) ? stored : change.Stored ?? change.Base!);
         foreach (var (name, value) in Members(change.Body!))
         {
             var isChangedHere = name == Chosen || !JToken.DeepEquals(value, before[name]);
@@ -53,7 +52,7 @@ internal sealed class RecordMerger<T>(Func<T, string> keyOf) where T : class, ne
                 result[name] = value;
         }
 
-        return WithProgress(result, record, change.Body!, original);
+        return WithProgress(result, record, change.Body!, OriginalOf(change, stored));
     }
 
     /// <summary>Adds the progress that others have made to a change, and changes nothing else in it.</summary>

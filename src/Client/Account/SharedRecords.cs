@@ -91,6 +91,7 @@ internal sealed class SharedRecords<T> : ISharedRecords where T : class, new()
         }
 
         change.Base = _haveLoaded ? Find(change.Key!) : replaced?.Base ?? UnsentChange.NoRecord;
+        change.Stored = _haveLoaded ? _stored.GetValueOrDefault(change.Key!) : replaced?.Stored;
         change.Sent = replaced?.Sent ?? [];
     }
 
@@ -111,6 +112,7 @@ internal sealed class SharedRecords<T> : ISharedRecords where T : class, new()
         if (FindUnsent(change.Key!) is not { } present)
             return;
         present.Base = change.Body;
+        present.Stored = posted;
         present.Sent = [];
     }
 
@@ -170,6 +172,7 @@ internal sealed class SharedRecords<T> : ISharedRecords where T : class, new()
             return;
         newest.Body = record;
         newest.Base = stored;
+        newest.Stored = stored;
         newest.Sent = [];
         newest.IsHeld = false;
         newest.IsUnmerged = false;
@@ -191,6 +194,7 @@ internal sealed class SharedRecords<T> : ISharedRecords where T : class, new()
         foreach (var change in _outbox.ChangesOf(_url).Where(static change => change is { Body: not null, IsHeld: false }))
         {
             FollowProgress(change);
+            change.Stored = _stored.GetValueOrDefault(change.Key!);
             change.Sent = [];
         }
     }

@@ -30,6 +30,9 @@ internal sealed class UnsentChange
     /// <remarks>Null if the change is valid whatever the backend holds, such as an answer.</remarks>
     public string? Base { get; set; }
 
+    /// <summary>The record as the backend last held it, as JSON. It can contain changes of others that this program does not show.</summary>
+    public string? Stored { get; set; }
+
     /// <summary>The records that were posted for this change, and that the backend may hold although it has not confirmed them.</summary>
     public string[] Sent { get; set; } = [];
 

@@ -99,11 +99,29 @@ public sealed class SharedRecordsTests : AccountTestBase
 
         // The child moves it here after somebody has moved it elsewhere.
         Sticker["Page"] = 4;
-        tracker.All[id].Page = 7;
-        tracker.SavePlayerStickers(new() { [id] = tracker.All[id] });
-        Pass(2);
+        Move(7);
         Assert.Equal(7, (int)Sticker["Page"]!);
         Assert.Equal(points + 6, (int)Sticker["Progression"]!);
+
+        // The last move can't be sent before the program ends, but is still newer than the one that it has replaced.
+        Sticker["Page"] = 5;
+        tracker.AddProgression(new() { [id] = 1 });
+        Pass(2);
+        Backend.Faults.Add("POST world/api/StickerbookEntries", "503");
+        Move(9);
+        World.Close();
+        Backend.Faults.Mend();
+        Connect();
+        Pass(2);
+        Assert.Equal(9, (int)Sticker["Page"]!);
+        AllowErrors("^Http Error");
+
+        void Move(int page)
+        {
+            tracker.All[id].Page = page;
+            tracker.SavePlayerStickers(new() { [id] = tracker.All[id] });
+            Pass(2);
+        }
     }
 
     [Fact]
