@@ -1,9 +1,11 @@
 using System.Linq;
 using System.Numerics;
+using Client;
 using Client.Account;
 using Client.Areas;
 using Client.Areas.Generated;
 using Client.CharacterCustomization;
+using Client.EntrySequence;
 using Client.GameData.Common;
 using Client.Physicals;
 using Client.Screens;
@@ -11,8 +13,10 @@ using Client.Screens.Common;
 using Client.Screens.Fitting;
 using GameEngine;
 using Tech.Engine;
+using Tech.General;
 using Tests.Support;
 using Velmont.Wrenfold.API.Models.Shared;
+using Velmont.Wrenfold.Shared.Build;
 using Velmont.Wrenfold.Shared.World;
 using Xunit;
 using static Tests.Support.GameState;
@@ -82,6 +86,26 @@ public sealed class WardrobeTests : EndToEndTestBase
         Assert.Equal(FourthOfSixColours, Saved.SkinValue);
         Assert.Equal(45 - top.Cost, Coins);
         Assert.True(PlayerOutfitsOwn.Instance[top.Asset]);
+    }
+
+    [Fact]
+    public void WardrobeShowsCoinsFromElsewhereAfterAPurchase()
+    {
+        const int CoinsElsewhere = 100;
+        const float SecondsUntilSent = 5;
+        var backend = Own(new BackendDriver(this));
+        Start(Product.WrenfoldWorld, backend: DeploymentSettings.Current.Backend);
+        GoOnUntil(static () => WrenfoldApp.State == ApplicationState.Running);
+        _wardrobe.Open(coins: 45);
+        Wait(SecondsUntilSent);
+        OpenRequests.WaitForAll(() => Frames());
+        var stored = backend.Accounts["child"].List("world", "InGameFlags").Single(static flag => (int)flag["Key"]! == (int)InGameFlags.Coins);
+        stored["Value"] = 45 + CoinsElsewhere;
+        Tap("IconGroupHeader/Top");
+        var top = OnSale.OutfitData!;
+        Tap(OnSale.SceneObject);
+        Buy();
+        UntilInRealTime(() => Shows($"{45 + CoinsElsewhere - top.Cost}"));
     }
 
     [Fact]

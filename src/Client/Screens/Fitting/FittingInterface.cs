@@ -153,10 +153,15 @@ public sealed partial class FittingInterface : Physical
         Eyes = new SwatchRow(Layout.Colour1EyeBlack, static (row, i) => StudentCustomizer.EyeColorOf(row.ValueOf(i)));
         Hairs = new SwatchRow(Layout.HairColour1Blonde, static (_, i) => StudentCustomizer.TintOf((HairColor)i));
         BindPager();
-        Coins = Pellora.WorldService!.FlagStore.GetValue(InGameFlags.Coins, 0);
+        UpdateCoins();
         Layout.PointsText.Text = Coins.ToString(CultureInfo.InvariantCulture);
         _coinsChanged = (before, now) => CommonUIGameWorld.RunValue(Scope, before, now, Layout.PointsText);
+        var flags = Pellora.WorldService!.FlagStore;
+        flags.Updated += UpdateCoins;
+        Deleted += _ => flags.Updated -= UpdateCoins;
     }
+
+    private void UpdateCoins() => Coins = Pellora.WorldService!.FlagStore.GetValue(InGameFlags.Coins, 0);
 
     private void BindPager()
     {
