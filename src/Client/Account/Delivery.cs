@@ -100,7 +100,7 @@ internal sealed class Delivery(Outbox outbox, string path)
         if (isFinal && !request.Result.IsRefused)
             records?.Accept(change, posted!);
         else if (!MayHaveArrived(request))
-            records?.Reject(change, posted!);
+            records?.Reject(change);
 
         if (isFinal)
         {

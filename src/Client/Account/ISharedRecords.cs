@@ -25,6 +25,6 @@ internal interface ISharedRecords
     /// <summary>Notes that the backend holds what was posted for a change.</summary>
     void Accept(UnsentChange change, string posted);
 
-    /// <summary>Notes that the backend does not hold what was posted for a change.</summary>
-    void Reject(UnsentChange change, string posted);
+    /// <summary>Notes that the backend does not hold what was posted last for a change.</summary>
+    void Reject(UnsentChange change);
 }

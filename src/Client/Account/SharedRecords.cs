@@ -116,10 +116,11 @@ internal sealed class SharedRecords<T> : ISharedRecords where T : class, new()
         present.Sent = [];
     }
 
-    public void Reject(UnsentChange change, string posted)
+    public void Reject(UnsentChange change)
     {
+        // The same record may have been posted before, and may have arrived then.
         if (FindUnsent(change.Key!) is { } present)
-            present.Sent = Array.FindAll(present.Sent, sent => sent != posted);
+            present.Sent = [.. present.Sent.SkipLast(1)];
     }
 
     /// <summary>Returns a record as this program knew it before its unsent change.</summary>

@@ -73,6 +73,24 @@ public sealed class SharedRecordsTests : AccountTestBase
         AllowErrors("^Http Error");
     }
 
+    /// <summary>The backend stores the coins without confirming it, and turns away the last attempt to send them before the program ends.</summary>
+    [Fact]
+    public void CoinsCountOnceIfTheProgramEndsWithoutTheirConfirmation()
+    {
+        ConnectAndSettle();
+        Backend.Faults.Add("POST world/api/InGameFlags", "done", 500, times: 1);
+        Backend.Faults.Add("POST world/api/InGameFlags", "503");
+        Coins += 50;
+        Pass(3.5f);
+        World.Flush();
+        Assert.Equal(2, Backend.Requests.Count(static request => request is { Method: "POST", Address: "world/api/InGameFlags", Status: >= 500 }));
+        Backend.Faults.Mend();
+        ConnectAndSettle();
+        Assert.Equal(SampleCoins + 50, Coins);
+        Assert.Equal(SampleCoins + 50, Child.Flag((int)InGameFlags.Coins));
+        AllowErrors("^Http Error");
+    }
+
     [Fact]
     public void StickerKeepsItsPlaceAndItsPointsFromElsewhere()
     {
@@ -122,6 +140,29 @@ public sealed class SharedRecordsTests : AccountTestBase
             tracker.SavePlayerStickers(new() { [id] = tracker.All[id] });
             Pass(2);
         }
+    }
+
+    /// <summary>A sticker gains a point shortly after the stickers were read for another one, so that they are not read again.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void PointsOfSeveralStickersInARowAddUpWithThoseFromElsewhere(bool isConfirmationLost)
+    {
+        ConnectAndSettle();
+        var tracker = new PlayerStickerTracker(World.StickerBooks);
+        var other = Child.List("world", "StickerbookEntries")[1];
+        var id = (string)other["Key"]!;
+        var points = (int)other["Progression"]! + 100;
+        other["Progression"] = points;
+        tracker.AddProgression(new() { [(string)Sticker["Key"]!] = 1 });
+        Pass(0.5f);
+        if (isConfirmationLost)
+            Backend.Faults.Add("POST world/api/StickerbookEntries", "done", 500, times: 1);
+        tracker.AddProgression(new() { [id] = 1 });
+        Pass(5);
+        Assert.Equal(points + 1, (int)Child.List("world", "StickerbookEntries")[1]["Progression"]!);
+        Assert.Equal(points + 1, tracker.All[id].Progression);
+        AllowErrors("^Http Error");
     }
 
     [Fact]
