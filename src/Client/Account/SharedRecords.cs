@@ -151,34 +151,33 @@ internal sealed class SharedRecords<T> : ISharedRecords where T : class, new()
     private void MergeHeldChanges(IEnumerable<UnsentChange> changes, string stored)
     {
         var record = stored;
-        UnsentChange? newest = null;
+        var merged = new List<UnsentChange>();
         foreach (var change in changes)
         {
             try
             {
                 record = _merger.Apply(record, stored, change, change.IsUnmerged);
+                merged.Add(change);
             }
             catch (JsonException)
             {
                 // A damaged change is not sent, but stays in the file. Unsent reports it.
-                continue;
             }
-
-            if (newest != null)
-                _outbox.Settle(newest, null);
-            newest = change;
         }
 
-        if (newest == null)
+        if (merged.Count == 0)
             return;
+        var newest = merged[^1];
         newest.Body = record;
         newest.Base = stored;
         newest.Stored = stored;
         newest.Sent = [];
         newest.IsHeld = false;
         newest.IsUnmerged = false;
-        if (record == stored)
-            _outbox.Settle(newest, null);
+        // The others are removed last, because that writes the file, which must contain their progress if the program is killed.
+        if (record != stored)
+            merged.Remove(newest);
+        merged.ForEach(change => _outbox.Settle(change, null));
     }
 
     /// <summary>Lets a file of an earlier session be sent if the record still is as the file shows it.</summary>
