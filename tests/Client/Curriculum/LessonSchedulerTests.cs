@@ -56,6 +56,10 @@ public sealed class LessonSchedulerTests : HostTestBase
     {
         _scheduler.BuildSchedule(_class.Class, _course);
         Assert.Equal([true, true, true, false], _scheduler.ScheduledLessons.Take(4).Select(lesson => _scheduler.IsScheduledSoon(lesson.Lesson)));
+
+        // The schedule is still that of the last class until the next one has loaded.
+        Pellora.ClassroomService!.SelectedClass = new TaughtClass();
+        Assert.DoesNotContain(_scheduler.ScheduledLessons, lesson => _scheduler.IsScheduledSoon(lesson.Lesson));
     }
 
     [Fact]

@@ -25,6 +25,9 @@ public sealed class LessonScheduler
 
     private List<LessonLevelPackage> _allPossibleLessons = [];
 
+    /// <summary>The class for which the lessons are scheduled; null if that was done before its history had loaded.</summary>
+    private Class? _plannedClass;
+
     /// <summary>The scheduled lessons, in course order.</summary>
     public List<ScheduledLesson> ScheduledLessons { get; private set; } = [];
 
@@ -53,9 +56,6 @@ public sealed class LessonScheduler
     /// <summary>The selected class's lesson history.</summary>
     internal static IEnumerable<HistoricalLesson> History => Pellora.ClassroomService?.SelectedClass?.RecentHistory ?? [];
 
-    /// <summary>Whether the selected class's newest lessons have loaded. Until then, a plan begins with the first lesson of the course.</summary>
-    private static bool IsHistoryKnown => Pellora.ClassroomService?.SelectedClass is not ClassStore { HasHistory: false };
-
     private static List<SchoolTerms> Terms => Pellora.ClassroomService?.School?.School?.Terms ?? [];
 
     /// <param name="classData">Not used: the lessons know themselves whether they are complete.</param>
@@ -83,6 +83,7 @@ public sealed class LessonScheduler
     public void BuildSchedule(Class cl, CurriculumCourse? selectedCourse)
     {
         ScheduledCourse = selectedCourse ?? UserCourseData.GetDefaultCourse(cl);
+        _plannedClass = Pellora.ClassroomService?.SelectedClass is ClassStore { HasHistory: false } ? null : cl;
         cl.ClassDays ??= [];
         AvailableDays = GetDaysAvailable(cl.ClassDays, Terms);
         _allPossibleLessons = ScheduledCourse == null ? [] : GetAllLessons(ScheduledCourse);
@@ -111,9 +112,10 @@ public sealed class LessonScheduler
         return ScheduledLessons.Skip(last + 1).OrderBy(static lesson => lesson.LessonDate);
     }
 
-    /// <summary>Whether a lesson is one of the next few; false as long as the class's history is unknown.</summary>
+    /// <summary>Whether a lesson is one of the selected class's next few; false until these are known.</summary>
     public bool IsScheduledSoon(ClassroomLesson lesson) =>
-        IsHistoryKnown && GetOrderedSchedule(TeacherPlatform.CurrentClass).Take(LessonsSoon).Any(scheduled => scheduled.Lesson.Guid == lesson.Guid);
+        _plannedClass == TeacherPlatform.CurrentClass
+        && GetOrderedSchedule(TeacherPlatform.CurrentClass).Take(LessonsSoon).Any(scheduled => scheduled.Lesson.Guid == lesson.Guid);
 
     /// <summary>Returns the lessons from last Sunday to next Sunday. Not used at present.</summary>
     public IEnumerable<ScheduledLesson> GetLessonsForThisWeek()
