@@ -87,9 +87,9 @@ public sealed partial class TeacherPlatform
     /// <summary>Waits for the newest lessons of a class that was shown without them, and then plans and shows it again.</summary>
     private IEnumerator PlanOnceHistoryArrives(ClassStore store)
     {
-        while (!store.HasHistory)
+        while (!store.HasHistory && Pellora.ClassroomService?.SelectedClass == store)
             yield return null;
-        if (Pellora.ClassroomService!.SelectedClass == store)
+        if (Pellora.ClassroomService?.SelectedClass == store)
             ShowSelectedClass(shouldRebuildScheduler: true);
     }
 
