@@ -37,6 +37,9 @@ public sealed class MainMenuScreen(Scope scope) : PopupPhysical(scope)
     /// <summary>Shows the progress report instead of the menu, which is closed with the report. Nobody is signed out.</summary>
     public void OnLogOutButtonPressed()
     {
+        // The message at the end of the play time may be loading. If the report opened above it, the menu could not be closed any more.
+        if (ScreenManager.Current != Scope)
+            return;
         SetActive(false);
         CommonUIGameWorld.ShowMiniReport(Close);
     }

@@ -7,10 +7,12 @@ using Client.Areas.Generated;
 using Client.Dialogue;
 using Client.Learning;
 using Client.Physicals;
+using Client.Screens;
 using Client.Screens.Common;
 using Client.Sequences.RewardCoinsOrItem;
 using Client.Stories;
 using GameEngine;
+using Tech.Engine;
 using Tests.Stories;
 using Xunit;
 using static Tests.Support.GameState;
@@ -186,6 +188,29 @@ public sealed class PlayTimeEndTests : ParentTestBase
         Assert.Equal(CommonUI.DisplayMode.HIDDEN, Mode);
         GrantPlayTime();
         Until(static () => GameManager.IsRecordingPlaytime);
+        Assert.Equal(CommonUI.DisplayMode.Main, Mode);
+    }
+
+    [Fact]
+    public void PlayTimeEndLetsTheSettingsOpenNoReportBehindTheMessage()
+    {
+        EnterHub();
+        Tap("TopUI/Settings");
+        var report = Find("ChangeStudentButton");
+        Wait(1);
+        InputFeed.Move(PlaceOf(report));
+        Frames();
+        InputFeed.Press();
+        GameManager.EndTime = Clock.Now;
+        Until(static () => ScreenManager.CurrentIs<GenericScreen<GenericPopupGame>>());
+        // The message has not loaded yet, so the settings still react.
+        InputFeed.Release();
+        Frames(2);
+
+        TapText("OK");
+        GrantPlayTime();
+        Until(static () => GameManager.IsRecordingPlaytime);
+        Tap("CloseButton");
         Assert.Equal(CommonUI.DisplayMode.Main, Mode);
     }
 
