@@ -7,7 +7,6 @@ using Client.Areas.Generated;
 using Client.Dialogue;
 using Client.Learning;
 using Client.Physicals;
-using Client.Screens;
 using Client.Screens.Common;
 using Client.Sequences.RewardCoinsOrItem;
 using Client.Stories;
@@ -212,6 +211,19 @@ public sealed class PlayTimeEndTests : ParentTestBase
         Until(static () => GameManager.IsRecordingPlaytime);
         Tap("CloseButton");
         Assert.Equal(CommonUI.DisplayMode.Main, Mode);
+    }
+
+    [Fact]
+    public void PlayTimeEndShowsTheReportInFrontOfAMapThatIsStillOpening()
+    {
+        EnterHub();
+        Tap("MainBottomDisplay/WorldMap");
+        EndPlayTime();
+        TapText("OK");
+        Find("WorldMap/Exit");
+        ShotAfter("play-time-over-map", seconds: 1);
+        GrantPlayTime();
+        Until(static () => GameManager.IsRecordingPlaytime);
     }
 
     private void AskToPlay(AreaNames area, EngineActivityType game, Vector3 offset)

@@ -16,6 +16,9 @@ public sealed class MiniReportUI(Scope scope) : Physical(scope)
 
     public override bool CanvasObject => true;
 
+    // At the end of the play time, the map or another screen below may still be loading, and would cover the report.
+    public override bool CanvasMainContainer => false;
+
     public MiniReportUILayout Layout { get; private set; } = null!;
 
     public Transient AnimateUp() => SlideTo(Vector3.Zero);
