@@ -37,7 +37,7 @@ public sealed class StorybookTests : PlayedActivity
     {
         Play<StorybookActivity>(EngineActivityType.Storybook, Farm);
         TurnPage("book-title");
-        Until(() => Shows("go to the farm"));
+        Until(() => Shows("goes to the farm"));
         Assert.False(CanTurnPage);
         TurnPage("book-spread");
         Answer("Pig_button");
