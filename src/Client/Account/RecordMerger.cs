@@ -41,10 +41,11 @@ internal sealed class RecordMerger<T>(Func<T, string> keyOf) where T : class, ne
         if (record == UnsentChange.NoRecord)
             return RecordJson.Write(Read(change.Body!));
         var result = Members(record);
-        var before = Members(change.Base!);
+        var body = Members(change.Body!);
+        var before = BaseOf(change, stored);
         var present = Members(stored);
         var past = Members(change.Sent.Contains(stored) ? stored : change.Stored ?? change.Base!);
-        foreach (var (name, value) in Members(change.Body!))
+        foreach (var (name, value) in body)
         {
             var isChangedHere = name == Chosen || !JToken.DeepEquals(value, before[name]);
             var isChangedElsewhere = !JToken.DeepEquals(present[name], past[name]);
@@ -52,7 +53,7 @@ internal sealed class RecordMerger<T>(Func<T, string> keyOf) where T : class, ne
                 result[name] = value;
         }
 
-        return WithProgress(result, record, change.Body!, OriginalOf(change, stored));
+        return WithProgress(result, record, body, before);
     }
 
     /// <summary>Adds the progress that others have made to a change, and changes nothing else in it.</summary>
@@ -60,18 +61,34 @@ internal sealed class RecordMerger<T>(Func<T, string> keyOf) where T : class, ne
     /// <param name="stored">The backend's record.</param>
     public void Follow(UnsentChange change, string stored)
     {
-        change.Body = WithProgress(Members(change.Body!), stored, change.Body!, OriginalOf(change, stored));
-        change.Base = WithProgress(Members(change.Base!), stored, change.Base!, change.Base!);
+        var body = Members(change.Body!);
+        var before = BaseOf(change, stored);
+        change.Body = WithProgress(body, stored, body, before);
+        change.Base = WithProgress(before, stored, before, before);
     }
 
-    /// <summary>Returns the record whose progress a change continues. The backend may hold what was posted for the change before.</summary>
-    private static string OriginalOf(UnsentChange change, string stored) => change.Sent.Contains(stored) ? stored : change.Base!;
+    /// <summary>Returns the record as this program knew it before a change. What the backend already holds of the change counts as known.</summary>
+    private JObject BaseOf(UnsentChange change, string stored)
+    {
+        var known = Members(change.Base!);
+        if (!change.Sent.Contains(stored))
+            return known;
+        // The rest of the backend's record can contain changes of others, which this program has never shown.
+        var previous = Members(change.Stored ?? UnsentChange.NoRecord);
+        foreach (var (name, value) in Members(stored))
+        {
+            if (!JToken.DeepEquals(value, previous[name]))
+                known[name] = value;
+        }
 
-    private string WithProgress(JObject result, string stored, string changed, string original)
+        return known;
+    }
+
+    private string WithProgress(JObject result, string stored, JObject changed, JObject original)
     {
         if (Progress != null)
         {
-            var present = Number(stored);
+            var present = Number(Members(stored));
             var start = Number(original);
             // If nobody else has made any, a record may also go back.
             var sum = present == start ? Number(changed) : AddProgress(Read(stored), present, Number(changed), start);
@@ -81,7 +98,7 @@ internal sealed class RecordMerger<T>(Func<T, string> keyOf) where T : class, ne
         return RecordJson.Write(RecordJson.Convert<T>(result));
     }
 
-    private int Number(string record) => (int)Members(record)[Progress!]!;
+    private int Number(JObject record) => (int)record[Progress!]!;
 
     private JObject Members(string record) => RecordJson.Read<JObject>(RecordJson.Write(Read(record)))!;
 

@@ -183,6 +183,38 @@ public sealed class SharedRecordsTests : AccountTestBase
         }
     }
 
+    /// <summary>The backend stores a change of the figure without confirming it, and the child takes the change back.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void FigureCanBeChangedBackAlthoughTheConfirmationIsLost(bool endsBefore)
+    {
+        ConnectAndSettle();
+        var skin = World.Avatar.StudentData.SkinValue;
+        Backend.Faults.Add("POST world/api/Avatars", "done", 500, times: 1);
+        Save(skin + 1);
+        Pass(1.5f);
+        if (endsBefore)
+            Backend.Faults.Add("POST world/api/Avatars", "503");
+        Save(skin);
+        Pass(2);
+        if (endsBefore)
+        {
+            World.Close();
+            Backend.Faults.Mend();
+            ConnectAndSettle();
+        }
+
+        Assert.Equal(skin, (float)Figure["SkinValue"]!);
+        AllowErrors("^Http Error");
+
+        void Save(float value)
+        {
+            World.Avatar.StudentData.SkinValue = value;
+            World.Avatar.Save(World.Avatar.StudentData);
+        }
+    }
+
     /// <summary>A setting that is chosen here replaces the one that was chosen elsewhere, even if this program has known it already.</summary>
     [Theory]
     [InlineData(1)]
