@@ -104,6 +104,8 @@ public sealed class FireworkTests : EndToEndTestBase
             var shown = Game.RocketManager.TutorialTapThisRocketOnly!;
             Tap(PlaceOf(shown.Board));
             Assert.True(shown.Selected);
+            Until(static () => Show.ActivitySequence.IsSuspended);
+            Assert.True(shown.Speech is { IsDeleted: true }, "The tutor interrupts the rocket's word.");
         }
 
         Until(static () => Show.FireworkActivityState == ActivityState.RightAnswerCompleted);

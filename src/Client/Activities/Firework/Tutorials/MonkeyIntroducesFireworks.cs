@@ -118,6 +118,8 @@ public sealed class MonkeyIntroducesFireworks(UITutorialSpots tutorial, Firework
         {
             yield return TappingOn(rocket);
             yield return AfterTapMs;
+            // Suspending the activity would cut the word in two.
+            yield return rocket.Speech;
             yield return Interrupt(FirstRocketLine + count);
         }
 
