@@ -75,6 +75,7 @@ public sealed class MonkeyIntroducesMushroomListenUnderstandWord : MushroomBaseT
 
         yield return WaitUntil(ActivityState.RoundEnded);
         DenyMoving(true);
+        yield return WaitForSquirrel();
         SuspendActivity();
         yield return MonkeySpeaks(Script, PraiseLine);
         yield return MonkeyExits(fadeBackground: true);
@@ -109,6 +110,7 @@ public sealed class MonkeyIntroducesMushroomListenUnderstandWord : MushroomBaseT
 
     private IEnumerator Say(int line)
     {
+        yield return WaitForSquirrel();
         SuspendActivity();
         yield return MonkeySpeaks(Script, line);
         ResumeActivity();
