@@ -65,7 +65,8 @@ public sealed class RobotTalkWowMoment(ActivityMainLoop activity) : ActivityWowM
         robotActivity.ActivityCamera!.MoveTo(MakeCameraData(WowCameraOffset, WowCameraTurn));
         Play(Child, Moves.RobotWow);
         Play(robot, RobotMoves.Wow);
-        Celebrate(robotActivity, FMOD.Banks.RobotTalk.sfx.Activities.RobotTalk.Robot_Kid_Hi5, Effects.RobotWowEffect);
+        FMODEvent.PlayOneShot(robotActivity, FMOD.Banks.RobotTalk.sfx.Activities.RobotTalk.Robot_Kid_Hi5);
+        SpawnEffect(robotActivity, Effects.RobotWowEffect);
         yield return LengthOf(Child, Moves.RobotWow);
         yield return PopAnimatorControllers();
     }
@@ -95,7 +96,8 @@ public sealed class RobotTalkWowMoment(ActivityMainLoop activity) : ActivityWowM
         Play(second, Moves.RobotGameSuperwow2);
         Play(Child, Moves.RobotGameSuperwow3);
         Play(robot, RobotMoves.Superwow);
-        Celebrate(robotActivity, FMOD.Banks.Robot.sfx.Character.Robot.Robot_SuperWow, Effects.RobotSuperWowEffect);
+        // The robot's animation plays the sound.
+        SpawnEffect(robotActivity, Effects.RobotSuperWowEffect);
         yield return LengthOf(Child, Moves.RobotGameSuperwow3);
 
         var runOff = NewCoroutine(robotActivity.MakeBotsRunOff);
@@ -116,11 +118,8 @@ public sealed class RobotTalkWowMoment(ActivityMainLoop activity) : ActivityWowM
 
     private static Transient TurnTo(Actor actor, float yaw) => Turn(actor, Rotations.FromEuler(0, yaw, 0), Actor.TurnDuration);
 
-    private static void Celebrate(RobotTalkActivity robotActivity, object sound, Effects effect)
-    {
-        FMODEvent.PlayOneShot(robotActivity, sound);
+    private static void SpawnEffect(RobotTalkActivity robotActivity, Effects effect) =>
         Effect.Spawn(robotActivity, effect, robotActivity.Robot, deleteWhenFinished: true);
-    }
 
     /// <returns>A transient whose deletion makes the child mobile again. A quit deletes it too.</returns>
     private Transient MakeChildStatic()
