@@ -17,6 +17,9 @@ public sealed class AnimationFMODEventTrigger : AnimationEventRecognizer
 
     private string? _fmodEventDidPlayKey;
 
+    /// <summary>The sounds are muted for as long as this lasts.</summary>
+    private Transient? _mute;
+
     public AnimationFMODEventTrigger(Scope scope, SceneObject model, FMODEventDict table) : base(scope, model)
     {
         _fmodEventDict = table.Make();
@@ -49,8 +52,13 @@ public sealed class AnimationFMODEventTrigger : AnimationEventRecognizer
         FMODEvents.Clear();
     }
 
+    /// <summary>Starts no sounds while a transient lasts, for code that plays others instead.</summary>
+    public void MuteWhile(Transient transient) => _mute = transient;
+
     public void TriggerFMODEvent(string eventName)
     {
+        if (_mute is { IsDeleted: false })
+            return;
         if (FindRow(_fmodEventDict, eventName, _fmodEventDidPlayKey, static row => row.OneOff) is not var (_, key, row))
             return;
         _fmodEventDidPlayKey = key;

@@ -44,6 +44,8 @@ public abstract class StudentGreetingPlayer(Area area, Student student, RuntimeO
         // Turn first, because the steps would interrupt the wave.
         yield return Student.LookAt(GameWorldRuntime.Player, tween: true);
         Student.PlayAnimationOnce(Moves.Wave1, crossfadeDuration: CrossfadeDuration);
+        // The wave has a greeting of its own, which would be heard at the same time.
+        Student.AnimationSounds?.MuteWhile(Student.ActorController.WaitWhileAnyAnimStateIs(Moves.Wave1));
         yield return Run.SetDependant(FMODEvent.PlayOneShotWithAsset(AreaScope, Rand.RandomItem(Greetings)));
         if (revertRotation)
             yield return TurnBack(before);
