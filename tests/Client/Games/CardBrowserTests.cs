@@ -27,6 +27,12 @@ public sealed class CardBrowserTests : PlayedGame
             Assert.Empty(All("Text/Sentence"));
             // An empty label would take taps.
             Assert.Equal(game.CurrentPage.QuestionStructure != null, Sees("GrammarSentence"));
+            if (game.CurrentPage.QuestionStructure != null)
+            {
+                Tap("GrammarSentence/Sign");
+                Until(static () => IsLarge("GrammarSentence"));
+            }
+
             var card = game.CurrentPage.Cards[1];
             Tap(card.SceneObject);
             Assert.True(Shows(card.AnswerText));
