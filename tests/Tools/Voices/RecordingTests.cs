@@ -41,6 +41,15 @@ public sealed class RecordingTests : EngineTest
     }
 
     [Fact]
+    public void LinesInOtherLanguagesAreOnlyCountedIfTheLanguageHasRecordings()
+    {
+        _content.Write("sounds/cast.json", """{ "tutor.es": { "espeak": "es" }, "tutor.vi": { "espeak": "vi" } }""");
+        _content.Write("utterances/tutor", "tutor.es\ten-UK\t¡Hola!\ntutor.es\ten-UK\t¡Muy bien!\ntutor.vi\ten-UK\tXin chào!\n");
+        Record("¡Hola!", Cultures.British, seconds: 0.7, speaker: "tutor.es");
+        Assert.Contains("without a recording: 1.", Assert.Single(_content.Build(new RecordingCountStep()).Notes));
+    }
+
+    [Fact]
     public void FileAtThePathOfAClipTakesPrecedenceOverTheRecordingOfItsText()
     {
         Record("cat", Cultures.British, seconds: 0.7);
@@ -67,11 +76,11 @@ public sealed class RecordingTests : EngineTest
         [.. Enumerable.Range(0, (int)(seconds * Recording.Frequency)).Select(static frame => 0.3f * MathF.Sin(frame * 0.1f))];
 
     /// <summary>Writes the recording of a text, and returns its Ogg file.</summary>
-    private byte[] Record(string text, string culture, double seconds)
+    private byte[] Record(string text, string culture, double seconds, string speaker = "narrator")
     {
         var clip = AudioClip.Create("", Tone(seconds), 1, Recording.Frequency);
         var recording = Recording.Create(text, "", "", clip.Samples, SoundPacker.EncodeSpeech(clip, -18));
-        _content.Write(RecordingStore.FileOf(new Utterance("narrator", text, culture)), RecordingFile.Write([recording]));
+        _content.Write(RecordingStore.FileOf(new Utterance(speaker, text, culture)), RecordingFile.Write([recording]));
         return recording.ToOgg();
     }
 }

@@ -8,7 +8,7 @@ public sealed class RecordingCountStep : IContentStep
 {
     public string Name => "recordings";
 
-    public int Version => 1;
+    public int Version => 2;
 
     public ContentStage Stage => ContentStage.Indexes;
 
@@ -19,9 +19,14 @@ public sealed class RecordingCountStep : IContentStep
         var sources = SoundSources.Of(context);
         var speakers = new SpeakerCatalog(sources);
         var recordings = new RecordingStore(sources);
-        var missing = context.Files.SelectMany(file => UtteranceList.Parse(context.ReadText(file))).Distinct()
-            .Count(utterance => speakers[utterance.Speaker].IsRecorded && recordings.Find(utterance) == null);
-        if (missing > 0)
-            context.Note($"Spoken lines without a recording: {missing}. A synthetic voice speaks them until ./tool record has recorded them.");
+        var lines = context.Files.SelectMany(file => UtteranceList.Parse(context.ReadText(file))).Distinct()
+            .ToLookup(utterance => recordings.Find(utterance) != null);
+        // Other languages have imported recordings, or none at all.
+        var recordedVoices = lines[true].Select(static utterance => utterance.Voice).ToHashSet();
+        var missing = lines[false].Count(utterance => speakers[utterance.Speaker].IsRecorded || recordedVoices.Contains(utterance.Voice));
+        if (missing == 0)
+            return;
+        context.Note($"Spoken lines without a recording: {missing}. A synthetic voice speaks them until ./tool record "
+            + "(in other languages: ./tool record --import) has recorded them.");
     }
 }
