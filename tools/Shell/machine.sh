@@ -16,7 +16,6 @@ prepare_machine() {
     command -v festival >/dev/null || missing+=(festival)
     [ -d /usr/share/festival/voices/us/cmu_us_slt_arctic_hts ] || missing+=(festvox-us-slt-hts)
     command -v espeak-ng >/dev/null || missing+=(espeak-ng)
-    command -v pocketsphinx_continuous >/dev/null || missing+=(pocketsphinx)
     [ -d /usr/share/pocketsphinx/model/en-us ] || missing+=(pocketsphinx-en-us)
     command -v ffmpeg >/dev/null || missing+=(ffmpeg)
     libraries=$(PATH="$PATH:/sbin:/usr/sbin" ldconfig -p)
