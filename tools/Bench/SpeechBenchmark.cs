@@ -21,7 +21,7 @@ public sealed class SpeechBenchmark : Benchmark
     private const int Choices = 8;
     private const int WarmUpFrames = 30;
 
-    /// <summary>The synthesised voices, and how many of their words the recogniser may miss.</summary>
+    /// <summary>The speakers, and how many of their words the recogniser may miss. Only the narrator has recorded single words.</summary>
     private static readonly (string Speaker, int MissedLimit)[] Speakers = [("narrator", 8), ("tutor", 8), ("girl", 18), ("boy", 18)];
 
     private double _readySeconds;
@@ -35,7 +35,7 @@ public sealed class SpeechBenchmark : Benchmark
         var words = WordCatalog.Read(ContentContext.OfProject).Select(static row => row.Word)
             .Where(static word => !word.Contains(' ')).Distinct().Take(SpokenWords).ToArray();
         var clips = Speakers.ToDictionary(static speaker => speaker.Speaker, speaker => words.AsParallel().AsOrdered()
-            .Select(word => SimulatedRecording.Create(build.Speech.Speak(build.Speakers[speaker.Speaker], word))).ToArray());
+            .Select(word => SimulatedRecording.Create(build.Say(new Utterance(speaker.Speaker, word)))).ToArray());
 
         using var host = new SpeechRecognitionHost();
         var memory = Memory();

@@ -15,7 +15,7 @@ public static class ContentSteps
         .OrderBy(static type => type.FullName, StringComparer.Ordinal)
         .Select(static type => (IContentStep)Activator.CreateInstance(type)!)];
 
-    /// <summary>All steps except for those that synthesise speech. These take most of the time of a build, and pictures do not need them.</summary>
+    /// <summary>All steps except for those that make sounds. These take much of the time of a build, and pictures do not need them.</summary>
     public static IEnumerable<IContentStep> WithoutSpeech() =>
         All().Where(static step => step is not (BookVoiceStep or CurriculumStep or SpeechClipStep or SoundStep));
 }

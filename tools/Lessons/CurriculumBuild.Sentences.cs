@@ -53,7 +53,7 @@ internal sealed partial class CurriculumBuild
 
         // Asked in units that have no common question for all of their words.
         foreach (var culture in Cultures.All)
-            _voices.Say("Narrator", UnitQuestion.Prompt, UnitQuestion.Prompt, culture, null);
+            _voices.Say("Narrator", UnitQuestion.Prompt, UnitQuestion.Prompt, culture);
     }
 
     /// <summary>
@@ -166,23 +166,12 @@ internal sealed partial class CurriculumBuild
             {
                 InputWordIds = new[] { word.Link.ID.ToString() },
                 VoiceOverType = VoiceType(voice),
-                AudioClipPaths = new[] { Say(voice, sentence.With(word.Text, word.Row.American), LexiconIn(sentence, word.Row)) },
+                AudioClipPaths = new[] { Say(voice, sentence.With(word.Text, word.Row.American)) },
             })),
         });
         return structure;
 
         static string WithInput(string text) => text.Replace("_", "[input]", StringComparison.Ordinal);
-    }
-
-    /// <summary>The pronunciation of a word with the ending that it has in a sentence, such as that of "tomatoes" in "I like _es."</summary>
-    private string? LexiconIn(EnglishText sentence, WordRow word)
-    {
-        const string VoicelessSounds = "ptkf";
-        var lexicon = _lexicons[word];
-        var ending = string.Concat(sentence.British[(sentence.British.IndexOf('_', StringComparison.Ordinal) + 1)..].TakeWhile(char.IsLetter));
-        if (lexicon == null || ending.Length == 0)
-            return lexicon;
-        return $"{word.Word}{ending}{lexicon[word.Word.Length..]} {(VoicelessSounds.Contains(lexicon[^1]) ? 's' : 'z')}";
     }
 
     /// <summary>Reports "a apple" and "an pear" in both kinds of English.</summary>
@@ -212,7 +201,7 @@ internal sealed partial class CurriculumBuild
                 VoiceOverStructures = Voices.Select(voice => new
                 {
                     VoiceOverType = VoiceType(voice),
-                    AudioClipPaths = new[] { Say(voice, sentence, lexicon: null) },
+                    AudioClipPaths = new[] { Say(voice, sentence) },
                 }),
             });
         }
@@ -221,18 +210,17 @@ internal sealed partial class CurriculumBuild
     }
 
     /// <summary>Records a text in both teaching cultures, under its British name.</summary>
-    /// <param name="lexicon">The British pronunciation of a word in the text, if it differs from the American one.</param>
-    private string Say(string voice, EnglishText text, string? lexicon)
+    private string Say(string voice, EnglishText text)
     {
         // Some activities find a recording by the text that they show, which can be the American one. Its key exists in both teaching cultures.
         if (text.American != text.British)
         {
             foreach (var culture in Cultures.All)
-                _voices.Say(voice, text.American, text.American, culture, null);
+                _voices.Say(voice, text.American, text.American, culture);
         }
 
-        _voices.Say(voice, text.British, text.American, Cultures.American, null);
-        return _voices.Say(voice, text.British, text.British, Cultures.British, lexicon);
+        _voices.Say(voice, text.British, text.American, Cultures.American);
+        return _voices.Say(voice, text.British, text.British, Cultures.British);
     }
 
     /// <summary>Chooses the words that a game offers beside the right one. Nearly all fit into the gap, so that only the picture tells the answer.</summary>

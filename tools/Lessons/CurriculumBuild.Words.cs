@@ -18,9 +18,6 @@ internal sealed partial class CurriculumBuild
     /// <summary>All words by their British spelling.</summary>
     private readonly Dictionary<string, TaughtWord> _words = new(StringComparer.Ordinal);
 
-    /// <summary>The British pronunciation of each word, as an entry for flite's lexicon; null if it is the same as the American one.</summary>
-    private readonly Dictionary<WordRow, string?> _lexicons = [];
-
     /// <summary>The words, in both kinds of English, that follow "an" and not "a".</summary>
     private readonly HashSet<string> _wordsAfterAn = new(StringComparer.Ordinal);
 
@@ -72,7 +69,6 @@ internal sealed partial class CurriculumBuild
             Text = text,
             Phonics = new(phonics[Cultures.British]) { [TeachingCulture.EnglishUs] = phonics[Cultures.American] },
         }, id);
-        _lexicons[word] = LexiconOf(word, spelled);
         AddAssets(word, link);
         string[] parts = [.. Cultures.All.SelectMany(culture => spelled[culture]).Select(static part => part.Key).Distinct()];
         return new TaughtWord(word, link, parts, SharedPhonics(spelled));
@@ -110,22 +106,12 @@ internal sealed partial class CurriculumBuild
         return shared;
     }
 
-    /// <summary>The British pronunciation of a word; null if the American one is the same, which the voices speak by themselves.</summary>
-    private static string? LexiconOf(WordRow word, Dictionary<string, IReadOnlyList<SpelledSound>> spelled)
-    {
-        if (spelled[Cultures.British].Count == 0)
-            return null;
-        var british = SpellingCatalog.Lexicon(word.Word, spelled[Cultures.British], Cultures.British);
-        var american = SpellingCatalog.Lexicon(word.Word, spelled[Cultures.American], Cultures.American);
-        return british == american ? null : british;
-    }
-
     private void AddAssets(WordRow word, DocumentLink<CurriculumWordDocument> link)
     {
         var picture = PictureSources.Words + AssetHelper.SanitizeMemberName(word.Word);
         if (IconBuilder.SourceOf(context, word.Word) == null)
             context.Problem(WordCatalog.File, word.Line, word.Word, $"there is no picture {picture}");
-        var clip = Say("Narrator", new EnglishText(word.Word, word.American), _lexicons[word]);
+        var clip = Say("Narrator", new EnglishText(word.Word, word.American));
         _assets.Add<CurriculumWordAssetMapping>(link, new { AudioClipPath = clip, TexturePath = picture + ".png" });
     }
 }

@@ -4,7 +4,6 @@ using System.Linq;
 using System.Text;
 using WrenfoldTools.Code;
 using WrenfoldTools.Content;
-using WrenfoldTools.Sound;
 
 namespace WrenfoldTools.Lessons;
 
@@ -18,8 +17,6 @@ internal sealed class SpellingCatalog
 
     /// <summary>The phonemes of words that the speech program pronounces badly.</summary>
     private const string OwnSoundsFile = "rules/pronunciations.tsv";
-
-    private const char Stress = 'ˈ';
 
     /// <summary>The first symbols of vowel sounds.</summary>
     private const string VowelSounds = "aɑæɒɐəɚeɛɜiɪᵻoɔuʊʌ";
@@ -67,7 +64,7 @@ internal sealed class SpellingCatalog
         _ownSounds = TableLines.Read(context, OwnSoundsFile).ToDictionary(static line => line.Cells[0], static line => line.Cells[1..]);
     }
 
-    /// <summary>The phonemes of texts as the speech program pronounces them. Stressed ones begin with a stress mark.</summary>
+    /// <summary>The phonemes of texts as the speech program pronounces them.</summary>
     public static IReadOnlyList<string[]> Pronounce(IReadOnlyList<string> texts, string culture)
     {
         var voice = culture == Cultures.British ? "en-gb-x-rp" : "en-us";
@@ -83,41 +80,24 @@ internal sealed class SpellingCatalog
 
     /// <summary>The phonemes of words: those of <see cref="OwnSoundsFile"/>, or else those of the speech program.</summary>
     public IReadOnlyList<string[]> SoundsOf(IReadOnlyList<string> words, string culture) =>
-        [.. words.Zip(Pronounce(words, culture), (word, spoken) => OwnSoundsOf(word, culture)?.Split(' ') ?? AsTaught(word, spoken, culture))];
+        [.. words.Zip(Pronounce(words, culture), (word, spoken) => OwnSoundsOf(word, culture) ?? AsTaught(word, spoken, culture))];
 
     /// <summary>Splits a word into letters with their phonemes; returns null if the rules do not explain it.</summary>
     public IReadOnlyList<SpelledSound>? Spell(string word, string[] pronounced, string culture) =>
         Spell(word.ToLowerInvariant(), 0, pronounced, 0, culture);
 
-    /// <summary>The pronunciation of a word as an entry of flite's lexicon, which marks each vowel as stressed or not.</summary>
-    public static string Lexicon(string word, IEnumerable<SpelledSound> spelled, string culture)
-    {
-        var phones = spelled.Where(static part => !part.Rule.IsSilent).SelectMany(part =>
-        {
-            var phonesOfPart = part.Rule.PhonesIn(culture);
-            var stressed = part.IsStressed ? Array.FindIndex(phonesOfPart, EnglishTextAnalyzer.IsVowel) : -1;
-            return phonesOfPart.Select((phone, index) => EnglishTextAnalyzer.IsVowel(phone) ? phone + (index == stressed ? '1' : '0') : phone);
-        });
-        return word + EnglishTextAnalyzer.LexiconSeparator + string.Join(' ', phones);
-    }
-
-    /// <summary>Whether a phoneme, which may begin with a stress mark, is a vowel.</summary>
-    public static bool IsVowel(string phoneme) => VowelSounds.Contains(phoneme.TrimStart(Stress)[0]);
+    public static bool IsVowel(string phoneme) => VowelSounds.Contains(phoneme[0]);
 
     /// <summary>Reads the phonemes in the output of the speech program.</summary>
     private static string[] Sounds(string spoken) =>
     [
-        .. spoken.Replace("ˌ", "", StringComparison.Ordinal).Replace("\u200d", "", StringComparison.Ordinal)
+        .. WithoutStress(spoken).Replace("\u200d", "", StringComparison.Ordinal)
             .Split(['_', ' '], StringSplitOptions.RemoveEmptyEntries)
-            .SelectMany(Simplify),
+            .SelectMany(static sound => Simplified.GetValueOrDefault(sound, sound).Split(' ')),
     ];
 
-    /// <summary>Replaces a phoneme by those that lessons distinguish, and keeps its stress mark.</summary>
-    private static string[] Simplify(string sound)
-    {
-        var plain = sound.TrimStart(Stress);
-        return (sound[..^plain.Length] + Simplified.GetValueOrDefault(plain, plain)).Split(' ');
-    }
+    private static string WithoutStress(string sounds) =>
+        sounds.Replace("ˈ", "", StringComparison.Ordinal).Replace("ˌ", "", StringComparison.Ordinal);
 
     /// <summary>Corrects phonemes that the speech program pronounces differently from teachers.</summary>
     /// <remarks>These are the end of "baby" and "babies" in British English, and in American English an r that begins a syllable, as in "bakery".</remarks>
@@ -127,7 +107,7 @@ internal sealed class SpellingCatalog
         {
             for (var i = 0; i < sounds.Length - 1; i++)
             {
-                if (sounds[i] == "ɚ" && sounds[i + 1].TrimStart(Stress) == "ɹ")
+                if (sounds[i] == "ɚ" && sounds[i + 1] == "ɹ")
                     sounds[i] = "ə";
             }
 
@@ -140,9 +120,8 @@ internal sealed class SpellingCatalog
         return sounds;
     }
 
-    /// <summary>Whether a word has some phonemes at an index, with or without stress.</summary>
-    private static bool IsSpoken(string[] spoken, string[] sounds, int index) => index + spoken.Length <= sounds.Length
-        && spoken.Index().All(part => sounds[index + part.Index].AsSpan().TrimStart(Stress).SequenceEqual(part.Item));
+    /// <summary>Whether a word has some phonemes at an index.</summary>
+    private static bool IsSpoken(string[] spoken, string[] sounds, int index) => sounds.AsSpan(index).StartsWith(spoken);
 
     /// <summary>Whether a word has some letters at an index, and can be split after them.</summary>
     private static bool IsWritten(string letters, string word, int index)
@@ -165,14 +144,14 @@ internal sealed class SpellingCatalog
         if (!isConsonantWithE || index == 0 || sound == 0)
             return false;
         var isAfterSingleVowel = Vowels.Contains(word[index - 1]) && (index == 1 || !Vowels.Contains(word[index - 2]));
-        return isAfterSingleVowel && LongVowels.Contains(sounds[sound - 1].TrimStart(Stress));
+        return isAfterSingleVowel && LongVowels.Contains(sounds[sound - 1]);
     }
 
-    private string? OwnSoundsOf(string word, string culture)
+    private string[]? OwnSoundsOf(string word, string culture)
     {
         if (!_ownSounds.TryGetValue(word, out var own))
             return null;
-        return culture == Cultures.American && own is [_, { Length: > 0 } american] ? american : own[0];
+        return WithoutStress(culture == Cultures.American && own is [_, { Length: > 0 } american] ? american : own[0]).Split(' ');
     }
 
     /// <summary>Splits the rest of a word, from the given letter and sound on.</summary>
@@ -194,14 +173,14 @@ internal sealed class SpellingCatalog
         {
             if (Spell(word, letter + letters.Length, sounds, sound + length, culture) is not { } rest)
                 continue;
-            rest.Insert(0, new SpelledSound(letters, rule, sounds[sound..(sound + length)].Any(static spoken => spoken[0] == Stress)));
+            rest.Insert(0, new SpelledSound(letters, rule));
             return rest;
         }
 
         var isSilent = letter > 0 && word.AsSpan(letter).StartsWith(SilentLetter) && !Vowels.Contains(word[letter - 1]);
         if (!isSilent || Spell(word, letter + SilentLetter.Length, sounds, sound, culture) is not { } others)
             return null;
-        others.Insert(0, new SpelledSound(SilentLetter, _silentRule, IsStressed: false));
+        others.Insert(0, new SpelledSound(SilentLetter, _silentRule));
         return others;
     }
 }

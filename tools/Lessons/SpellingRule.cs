@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using System.Linq;
 using WrenfoldTools.Code;
 
 namespace WrenfoldTools.Lessons;
@@ -29,9 +28,6 @@ internal sealed record SpellingRule(
             cells[3].Split(' '),
             InBoth(cells[4], cells[5], static cell => cell));
     }
-
-    /// <summary>The phones of the sound within a word.</summary>
-    public string[] PhonesIn(string culture) => [.. Speech[culture].Split(' ').Where(static phone => !char.IsDigit(phone[0]))];
 
     private static Dictionary<string, T> InBoth<T>(string british, string? american, Func<string, T> read) => new()
     {

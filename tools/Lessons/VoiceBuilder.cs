@@ -18,11 +18,10 @@ internal sealed class VoiceBuilder(ContentContext context)
     /// <summary>Adds a recording of a text in one teaching culture, which <see cref="Record"/> builds.</summary>
     /// <param name="voice">The name of the voice's folder.</param>
     /// <param name="name">The name of the recording, which all teaching cultures share.</param>
-    /// <param name="lexicon">The pronunciation of a word in the text; null to leave it to the speech program.</param>
     /// <returns>The path by which the program finds the recording in all teaching cultures.</returns>
-    public string Say(string voice, string name, string text, string culture, string? lexicon)
+    public string Say(string voice, string name, string text, string culture)
     {
-        _clips.Add(PathOf(voice, culture, name), new Utterance(voice.ToLowerInvariant(), text, culture), lexicon);
+        _clips.Add(PathOf(voice, culture, name), new Utterance(voice.ToLowerInvariant(), text, culture));
         return $"{SpeechClipStep.VoiceFolder}{voice}/{AssetHelper.SanitizeMemberName(name)}.wav";
     }
 

@@ -12,7 +12,6 @@ prepare_machine() {
     local missing=() libraries
     command -v dotnet >/dev/null || { echo "Wrenfold needs the .NET 10 SDK." >&2; exit 1; }
     command -v Xvfb >/dev/null || missing+=(xvfb)
-    command -v flite >/dev/null || missing+=(flite)
     command -v festival >/dev/null || missing+=(festival)
     [ -d /usr/share/festival/voices/us/cmu_us_slt_arctic_hts ] || missing+=(festvox-us-slt-hts)
     command -v espeak-ng >/dev/null || missing+=(espeak-ng)

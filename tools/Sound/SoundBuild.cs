@@ -21,6 +21,7 @@ public sealed class SoundBuild
     private readonly SoundCache _cache;
     private readonly MixSettings _mix;
     private readonly RecordingStore _recordings;
+    private readonly SpeechSynthesizer _speech;
     private readonly IEnumerable<Utterance> _utterancesOfEffects;
 
     public SoundBuild(SoundSources sources, string cacheFolder)
@@ -29,22 +30,20 @@ public sealed class SoundBuild
         _mix = new MixSettings(sources);
         Table = new AudioTable(sources);
         Speakers = new SpeakerCatalog(sources);
-        Speech = new SpeechSynthesizer(_cache);
+        _speech = new SpeechSynthesizer(_cache);
         Songs = new SongCatalog(sources, Speakers);
         Plans = new EventPlanner(sources, Table, _mix, Songs).Plans;
         _recordings = new RecordingStore(sources);
         var catalog = new EffectCatalog(sources, Speakers, _recordings);
-        var effects = new EffectSynthesizer(catalog, Speech);
+        var effects = new EffectSynthesizer(catalog, _speech);
         _utterancesOfEffects = catalog.Utterances;
-        _songBuilder = new SongBuilder(catalog, effects, Speakers, Speech, new SongWords(sources));
-        _events = new EventBuilder(catalog, effects, Speakers, Speech, _recordings, _mix.LoudnessOf("voice"), _songBuilder, _cache);
+        _songBuilder = new SongBuilder(catalog, effects, Speakers, _speech, new SongWords(sources));
+        _events = new EventBuilder(catalog, effects, Speakers, _speech, _recordings, _mix.LoudnessOf("voice"), _songBuilder, _cache);
     }
 
     public AudioTable Table { get; }
 
     public SpeakerCatalog Speakers { get; }
-
-    public SpeechSynthesizer Speech { get; }
 
     public SongCatalog Songs { get; }
 
@@ -56,7 +55,7 @@ public sealed class SoundBuild
     /// <summary>Returns what the program says: a recording, or else synthetic speech.</summary>
     public AudioClip Say(Utterance utterance) => _recordings.Find(utterance) is { } recording
         ? AudioClip.Decode(recording.ToOgg())
-        : Speech.Speak(Speakers[utterance.Speaker], utterance.Text);
+        : _speech.Speak(Speakers[utterance.Speaker], utterance.Text);
 
     /// <summary>Finds an event by its path, with or without "event:/" before it.</summary>
     public EventPlan Find(string path) =>

@@ -18,8 +18,7 @@ public sealed class SoundStep : IContentStep
     public string Name => "sounds";
 
     /// <summary>
-    /// Increase the last number when the code puts banks together in another way, or when speakers speak or sing in another way. The others belong
-    /// to the code that makes effects and encodes sounds.
+    /// Increase the last number when the code puts banks together in another way. The others belong to the code that makes and encodes sounds.
     /// </summary>
     public int Version => (SoundCache.Version * 100) + (EffectSynthesizer.Version * 10) + 162;
 

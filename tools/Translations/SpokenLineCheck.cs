@@ -4,32 +4,25 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Translations;
 
-/// <summary>Reports lines of the tutor that the Chinese, Japanese or Ukrainian voice would read wrongly, because they are not spelt for it.</summary>
+/// <summary>Reports lines of the tutor that the Chinese or Japanese voice would read wrongly, because they are not spelt for it.</summary>
 public sealed partial class SpokenLineCheck : IContentStep
 {
     private const string Chinese = "sounds/lines/tutor.zh.tsv";
     private const string Japanese = "sounds/lines/tutor.ja.tsv";
-    private const string Ukrainian = "sounds/lines/tutor.uk.tsv";
 
     public string Name => "spoken lines";
 
-    public int Version => 16;
+    public int Version => 17;
 
     public ContentStage Stage => ContentStage.Checks;
 
-    public string? JobOf(string file) => file is Chinese or Japanese or Ukrainian ? file : null;
+    public string? JobOf(string file) => file is Chinese or Japanese ? file : null;
 
     public void Run(ContentContext context)
     {
         foreach (var line in TranslationFiles.Read(context, context.File))
         {
-            var problem = context.File switch
-            {
-                Chinese => FindChineseProblem(line.Text),
-                Japanese => FindJapaneseProblem(line.Text),
-                _ => FindUkrainianProblem(line.Text),
-            };
-            if (problem != null)
+            if ((context.File == Chinese ? FindChineseProblem(line.Text) : FindJapaneseProblem(line.Text)) is { } problem)
                 context.Problem(line.File, line.Line, line.Key, problem);
         }
     }
@@ -49,12 +42,6 @@ public sealed partial class SpokenLineCheck : IContentStep
         return WrittenParticle().Match(text) is { Success: true } word ? $"write the end of \"{word.Value}\" as it sounds: わ or え" : null;
     }
 
-    private static string? FindUkrainianProblem(string text)
-    {
-        var wrong = Word().Matches(text).FirstOrDefault(static word => !StressedWord().IsMatch(word.Value));
-        return wrong == null ? null : $"\"{wrong.Value}\" is not a Ukrainian word with its stress marked, such as \"молоде\u0301ць\"";
-    }
-
     [GeneratedRegex("""
         ^(?:[bpmfdtnlgkhjqxrzcsyw]|[zcs]h)?
         (?:a|ai|ang?|ao|e|ei|eng?|er|i|ia|iang?|iao|ie|ing?|iong|iu|o|ong|ou|u|ua|uai|uang?|ui|un|uo|ue|v|ve)
@@ -71,16 +58,4 @@ public sealed partial class SpokenLineCheck : IContentStep
 
     [GeneratedRegex("[ぁ-ゖァ-ヺー]+[はへ](?![ぁ-ゖァ-ヺー])")]
     private static partial Regex WrittenParticle();
-
-    [GeneratedRegex(@"[\p{L}\p{M}\p{N}’]+")]
-    private static partial Regex Word();
-
-    /// <summary>A word with at most one vowel, or with a stress mark after one of its vowels.</summary>
-    [GeneratedRegex("""
-        ^(?:
-        (?!.*[аеєиіїоуюя].*[аеєиіїоуюя])[а-щьюяєіїґ’]+
-        |[а-щьюяєіїґ’]*[аеєиіїоуюя]\u0301[а-щьюяєіїґ’]*
-        )$
-        """, RegexOptions.IgnorePatternWhitespace | RegexOptions.IgnoreCase | RegexOptions.CultureInvariant)]
-    private static partial Regex StressedWord();
 }

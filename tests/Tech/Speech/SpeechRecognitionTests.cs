@@ -6,6 +6,7 @@ using GameEngine;
 using Tech.Speech;
 using Tech.Speech.Recognizers.Sphinx;
 using Tests.Support;
+using WrenfoldTools.Code;
 using WrenfoldTools.Sound;
 using Xunit;
 
@@ -31,23 +32,21 @@ public sealed class SpeechRecognitionTests : SpeechTestBase
         Assert.True(logged.Count == errors, string.Join('\n', logged));
     }
 
-    /// <param name="britishSounds">The British pronunciation in the notation of the speech synthesizer.</param>
     [Theory]
-    [InlineData("six", null)]
-    [InlineData("blue", null)]
-    [InlineData("ball", null)]
-    [InlineData("scissors", null)]
-    [InlineData("fork", null)]
-    [InlineData("fork", "f ao1 k")]
-    [InlineData("hammer", null)]
-    [InlineData("hammer", "hh ae1 m ax0")]
-    [InlineData("pear", "p eh1 ax0")]
-    [InlineData("bath", "b aa1 th")]
-    public void SpeechRecognitionTellsWordsApartInBritishAndAmericanEnglish(string word, string? britishSounds)
+    [InlineData("six", Cultures.British)]
+    [InlineData("scissors", Cultures.British)]
+    [InlineData("fork", Cultures.American)]
+    [InlineData("shirt", Cultures.American)]
+    [InlineData("shirt", Cultures.British)]
+    [InlineData("hammer", Cultures.American)]
+    [InlineData("hammer", Cultures.British)]
+    [InlineData("pear", Cultures.British)]
+    [InlineData("bath", Cultures.British)]
+    public void SpeechRecognitionTellsWordsApartInBritishAndAmericanEnglish(string word, string culture)
     {
         string[] others = ["ten", "pink", "doll", "horse", "flower", "key", "camel", "head", "bee"];
         Load();
-        var clip = SynthesizedSpeech.Say(word, britishSounds == null ? null : $"{word} nil : {britishSounds}");
+        var clip = SynthesizedSpeech.NarratorSays(word, culture);
         Assert.Equal(word, Assert.Single(Recognition.Process(clip, [word, .. others])!).Word);
         Assert.DoesNotContain(Recognition.Process(clip, others)!, result => Recognition.GetSpeakingAccuracy(word, [result]) > 0.6f);
     }
@@ -67,12 +66,12 @@ public sealed class SpeechRecognitionTests : SpeechTestBase
         ];
         new Random((int)hertz).Shuffle(words);
         Load();
-        var child = new Speaker { Hz = hertz, FormantShift = formantShift, DurationStretch = 1.2 };
+        var child = new Speaker { Hz = hertz, FormantShift = formantShift };
         var misunderstood = new List<string>();
         var wronglyAccepted = new List<string>();
         foreach (var (index, word) in words.Index())
         {
-            var clip = SynthesizedSpeech.Say($"It's a {word}.", speaker: child);
+            var clip = SynthesizedSpeech.Say($"It's a {word}.", child);
             if (!Hears(clip, word))
                 misunderstood.Add(word);
             var picture = words[(index + 1) % words.Length];

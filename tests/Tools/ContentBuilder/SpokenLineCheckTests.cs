@@ -5,7 +5,7 @@ using Xunit;
 
 namespace Tests.ContentBuilder;
 
-/// <summary>Tests of the check that the tutor's Chinese, Japanese and Ukrainian lines are spelt for their voices.</summary>
+/// <summary>Tests of the check that the tutor's Chinese and Japanese lines are spelt for their voices.</summary>
 public sealed class SpokenLineCheckTests : FlowTestBase
 {
     private readonly ContentFolder _content;
@@ -22,9 +22,6 @@ public sealed class SpokenLineCheckTests : FlowTestBase
     [InlineData("ja", "えをみてね。", "separate the words in \"えをみてね\" with spaces")]
     [InlineData("ja", "いたずらモンスターがきたよ！", "separate the words in \"いたずらモンスターがきたよ\" with spaces")]
     [InlineData("ja", "つぎは どこかな？", "write the end of \"つぎは\" as it sounds: わ or え")]
-    [InlineData("uk", "Молоде\u0301ць! {Твій друг|Твоя\u0301 по\u0301друга} пам’ята\u0301є.")]
-    [InlineData("uk", "Твоя че\u0301рга!", "\"Твоя\" is not a Ukrainian word with its stress marked, such as \"молоде\u0301ць\"")]
-    [InlineData("uk", "Це Wrenfold.", "\"Wrenfold\" is not a Ukrainian word with its stress marked, such as \"молоде\u0301ць\"")]
     public void SpokenLineCheckReportsLinesThatAVoiceCannotRead(string language, string text, params string[] reasons)
     {
         var file = $"sounds/lines/tutor.{language}.tsv";

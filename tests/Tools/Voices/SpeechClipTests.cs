@@ -9,7 +9,7 @@ using Xunit;
 
 namespace Tests.Voices;
 
-/// <summary>Tests the clips of spoken lines: recordings, and the pace of synthetic speech.</summary>
+/// <summary>Tests the clips of spoken lines: recordings, and synthetic speech.</summary>
 public sealed class SpeechClipTests : EngineTest
 {
     private const int Frequency = 16_000;
@@ -43,17 +43,9 @@ public sealed class SpeechClipTests : EngineTest
         Assert.StartsWith($"content/assets/Activities/VoiceOver/Narrator/cat.{format}: ", problem.ToString());
     }
 
-    [Theory]
-    [InlineData("Ada has a banana. Is it yellow?", 11)]
-    // Without a respelling, the speech programs leave out one syllable of the name and of each short form.
-    [InlineData("The fox couldn't swim. He isn't Corra.", 10)]
-    public void SynthesizedSentencesAreSlowAndSeparatedByPauses(string text, int syllables)
-    {
-        var clip = SynthesizedSpeech.Say(text);
-        var (pause, spoken) = MeasurePause(clip);
-        Assert.InRange(pause, 0.45, 0.7);
-        Assert.InRange(syllables / spoken, 2, 3.4);
-    }
+    [Fact]
+    public void SynthesizedSentencesAreSeparatedByAPause() =>
+        Assert.InRange(LongestPause(SynthesizedSpeech.Say("Ada has a banana. Is it yellow?")), 0.45, 0.7);
 
     [Fact]
     public void SynthesizedNoisesAreNotSpelledLetterByLetter() => Assert.InRange(SynthesizedSpeech.Say("Brr!").Length, 0.3, 0.7);
@@ -88,8 +80,8 @@ public sealed class SpeechClipTests : EngineTest
     private static float[] QuietToneBetweenSilences() =>
         [.. Enumerable.Range(0, Frequency * 5 / 2).Select(static frame => frame is >= Frequency and < Frequency * 3 / 2 ? 0.01f * MathF.Sin(frame * 0.2f) : 0)];
 
-    /// <summary>The seconds of the longest silence, and of everything else.</summary>
-    private static (double Pause, double Spoken) MeasurePause(AudioClip clip)
+    /// <summary>The seconds of the longest silence.</summary>
+    private static double LongestPause(AudioClip clip)
     {
         var longest = 0;
         var silent = 0;
@@ -99,6 +91,6 @@ public sealed class SpeechClipTests : EngineTest
             longest = Math.Max(longest, silent);
         }
 
-        return ((double)longest / clip.Frequency, clip.Length - (double)longest / clip.Frequency);
+        return (double)longest / clip.Frequency;
     }
 }

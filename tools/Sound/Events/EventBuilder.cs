@@ -50,7 +50,7 @@ public sealed class EventBuilder(
     {
         if (FindRecording(plan, sound) is { } recording)
             return $"recording {recording.Digest}";
-        return speakers.ParseLine(sound) is { } line ? speakers[line.Speaker].DescribeSpeech(line.Text) : catalog.Describe(ParseEffect(sound).Name);
+        return speakers.ParseLine(sound) is { } line ? speakers[line.Speaker].SyntheticVoice : catalog.Describe(ParseEffect(sound).Name);
     }
 
     private Recording? FindRecording(EventPlan plan, string sound) =>

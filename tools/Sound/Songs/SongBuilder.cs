@@ -20,7 +20,7 @@ public sealed class SongBuilder(EffectCatalog catalog, EffectSynthesizer effects
     public string Describe(Song song)
     {
         var performers = song.Parts.SelectMany(static part => part.Rows).Select(static row => row.Performer).Distinct().Order(StringComparer.Ordinal);
-        var descriptions = performers.Select(name => speakers.Contains(name) ? $"{name} {speakers[name].DescribeSinging()}" : catalog.Describe(name));
+        var descriptions = performers.Select(name => speakers.Contains(name) ? $"{name} {speakers[name].SyntheticVoice}" : catalog.Describe(name));
         return string.Join('\n', descriptions) + words.Describe(song);
     }
 

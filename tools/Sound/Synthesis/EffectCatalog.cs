@@ -67,11 +67,11 @@ public sealed class EffectCatalog(SoundSources sources, SpeakerCatalog speakers,
                 DescribeEffect(other, descriptions);
             if (layer.Text("play") is { } instrument)
                 DescribeInstrument(instrument, descriptions);
-            if (layer.Text("say") is { } text)
+            if (layer["say"] != null)
             {
                 // A speaker can say something in several layers.
                 var speaker = "speaker " + layer.Text("by");
-                descriptions[speaker] = descriptions.GetValueOrDefault(speaker) + (RecordingOf(layer)?.Digest ?? SpeakerOf(layer).DescribeSpeech(text));
+                descriptions[speaker] = descriptions.GetValueOrDefault(speaker) + (RecordingOf(layer)?.Digest ?? SpeakerOf(layer).SyntheticVoice);
             }
         }
     }

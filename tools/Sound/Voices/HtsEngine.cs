@@ -34,11 +34,8 @@ internal sealed unsafe class HtsEngine
     /// <summary>The size reserved for the library's structure, which is several times what it needs.</summary>
     private const int StructureBytes = 4096;
 
-    /// <summary>The states of the vowel in "coin" whose spectra its five states get, so that the third and the fourth are left out.</summary>
-    private static readonly int[] OyStates = [0, 0, 1, 4, 4];
-
-    /// <summary>Replaces <see cref="OyStates"/> before a pause or the end of a text, as in "boy", where the last state is too quiet to be held.</summary>
-    private static readonly int[] FinalOyStates = [0, 1, 3, 3, 4];
+    /// <summary>The states of the vowel in "boy" whose spectra its five states get, because the last one is too quiet to be held.</summary>
+    private static readonly int[] OyStates = [0, 1, 3, 3, 4];
 
     private readonly void* _engine = NativeMemory.AllocZeroed(StructureBytes);
 
@@ -58,6 +55,8 @@ internal sealed unsafe class HtsEngine
         var hasLoaded = PassTexts([Model], (voices, count) => HTS_Engine_load(_engine, voices, count));
         if (!hasLoaded)
             throw new ContentException($"the speech engine cannot read \"{Model}\"");
+        // Without this flag, the engine ignores the times of labels.
+        HTS_Engine_set_phoneme_alignment_flag(_engine, 1);
     }
 
     /// <summary>Sets the variance of the spectrum and of the pitch over time, relative to the speaker's.</summary>
@@ -70,19 +69,17 @@ internal sealed unsafe class HtsEngine
     /// <summary>Transposes the pitch by semitones.</summary>
     public void SetTransposition(double semitones) => HTS_Engine_add_half_tone(_engine, semitones);
 
-    /// <summary>Chooses the states of the model for the phonemes, each with its length. Every phoneme has the same number of states.</summary>
-    /// <param name="labels">A label for each phoneme. Labels without times share the time up to the next label with times.
-    /// If the first label has none, all phonemes are as long as in ordinary speech.</param>
+    /// <summary>Chooses the states of the model for the phonemes. Every phoneme has the same number of states.</summary>
+    /// <param name="labels">A label with times for each phoneme.</param>
     public void ChooseStates(string[] labels)
     {
         HTS_Engine_refresh(_engine);
-        HTS_Engine_set_phoneme_alignment_flag(_engine, char.IsAsciiDigit(labels[0][0]) ? (byte)1 : (byte)0);
         if (!PassTexts(LengthenShortPhonemes(labels), (texts, count) => HTS_Engine_generate_state_sequence_from_strings(_engine, texts, count)))
             throw new ContentException($"the speech engine cannot speak \"{labels[0]}\"");
     }
 
     /// <summary>Chooses the states like <see cref="ChooseStates"/>, and corrects two vowels that the model's speaker pronounces unclearly.</summary>
-    /// <remarks>Her vowel in "sit" is so open that one hears "set". The one in "coin" passes through an "a", so that it sounds like "kine".</remarks>
+    /// <remarks>Her vowel in "sit" is so open that one hears "set", and the one at the end of "boy" fades too early.</remarks>
     public void ChooseClearStates(string[] labels)
     {
         ChooseStates(Array.ConvertAll(labels, static label => label.Replace("-ih+", "-iy+")));
@@ -93,19 +90,9 @@ internal sealed unsafe class HtsEngine
         {
             if (labels[phoneme].Contains("-ih+"))
                 MixSpectra(phoneme, spectra, closeSpectra);
-            else if (labels[phoneme].Contains("-oy+"))
-                RearrangeSpectra(phoneme, spectra, labels[phoneme].Contains("-oy+pau") ? FinalOyStates : OyStates);
+            else if (labels[phoneme].Contains("-oy+pau"))
+                RearrangeSpectra(phoneme, spectra, OyStates);
         }
-    }
-
-    /// <summary>The number of frames of 5 ms that a phoneme lasts.</summary>
-    public int FramesOf(int phoneme)
-    {
-        var states = (int)HTS_Engine_get_nstate(_engine);
-        var frames = 0;
-        for (var state = phoneme * states; state < (phoneme + 1) * states; state++)
-            frames += (int)HTS_Engine_get_state_duration(_engine, (nuint)state);
-        return frames;
     }
 
     /// <summary>Makes a phoneme louder, from one of its states on.</summary>
@@ -192,12 +179,9 @@ internal sealed unsafe class HtsEngine
         for (var i = 0; i < labels.Length; i++)
         {
             earliestEnd += ticksPerPhoneme;
-            lengthened[i] = labels[i];
-            // A phoneme without times shares the time of the next one that has them.
-            if (labels[i].Split(' ') is not [var start, var end, var phoneme])
-                continue;
-            earliestEnd = Math.Max(earliestEnd, long.Parse(end, CultureInfo.InvariantCulture));
-            lengthened[i] = $"{start} {earliestEnd} {phoneme}";
+            var cells = labels[i].Split(' ');
+            earliestEnd = Math.Max(earliestEnd, long.Parse(cells[1], CultureInfo.InvariantCulture));
+            lengthened[i] = $"{cells[0]} {earliestEnd} {cells[2]}";
         }
 
         return lengthened;
@@ -232,9 +216,6 @@ internal sealed unsafe class HtsEngine
 
     [DllImport(Library)]
     private static extern nuint HTS_Engine_get_nstate(void* engine);
-
-    [DllImport(Library)]
-    private static extern nuint HTS_Engine_get_state_duration(void* engine, nuint state);
 
     [DllImport(Library)]
     private static extern double HTS_Engine_get_state_mean(void* engine, nuint stream, nuint state, nuint index);

@@ -11,9 +11,6 @@ internal sealed record HtsStyle(double Hertz, double IntonationRange)
     /// <summary>The decibels by which unvoiced fricatives and the release of plosives are louder than in the model, which has averaged them.</summary>
     public double ConsonantDecibels { get; init; }
 
-    /// <summary>Whether to amplify the last phoneme as well. It tells "coat" from "comb" in a word on its own, but pops at the end of a sentence.</summary>
-    public bool AmplifiesEnd { get; init; }
-
     /// <summary>Whether to correct the vowels that the model's speaker pronounces unclearly. Songs keep them as they are.</summary>
     public bool CorrectsVowels { get; init; }
 

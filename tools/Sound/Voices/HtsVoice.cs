@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Concurrent;
+using System.Globalization;
 using System.Linq;
 using GameEngine;
 
@@ -25,9 +26,6 @@ internal static class HtsVoice
     /// <summary>The highest amplitude in the model's recordings, which had 16 bits.</summary>
     private const float ModelAmplitude = 32768;
 
-    /// <summary>The silence that <see cref="SetLength"/> leaves before and after a text.</summary>
-    private const double EdgeSilenceSeconds = 0.1;
-
     /// <summary>The weight of the spectrum's variance. The model's default makes short words burst; this value gave the best recognition rate.</summary>
     private const double SpectrumVariance = 0.55;
 
@@ -43,33 +41,12 @@ internal static class HtsVoice
     /// <summary>The engines that no thread is using.</summary>
     private static readonly ConcurrentBag<HtsEngine> IdleEngines = [];
 
-    /// <summary>Adds times to the labels of a text, so that its words take a wanted length.</summary>
-    /// <param name="labels">The phonemes with their context, from <see cref="EnglishTextAnalyzer"/>.</param>
-    /// <param name="toWantedSeconds">Converts the length of the words in ordinary speech to the wanted one, both without any silence.</param>
-    /// <param name="pauseSeconds">The length of each pause within the text. The model would stretch pauses more than words.</param>
-    public static string SetLength(string labels, Func<double, double> toWantedSeconds, double pauseSeconds)
+    /// <summary>Multiplies all times of the labels of a text.</summary>
+    public static string Stretch(string labels, double factor) => string.Join('\n', Lines(labels).Select(line =>
     {
-        var names = Lines(labels).Select(WithoutTimes).ToArray();
-        var naturalSeconds = UseEngine(engine =>
-        {
-            engine.ChooseStates(names);
-            return names.Select((name, i) => IsPause(name) ? 0 : engine.FramesOf(i) * FrameSeconds).ToArray();
-        });
-        var stretch = toWantedSeconds(naturalSeconds.Sum()) / naturalSeconds.Sum();
-        var time = EdgeSilenceSeconds;
-        var timed = names.ToArray();
-        timed[0] = $"0 {ToTicks(time)} {names[0]}";
-        for (var i = 1; i < names.Length - 1; i++)
-        {
-            time += IsPause(names[i]) ? pauseSeconds : naturalSeconds[i] * stretch;
-            // The model distributes the time of a phrase among its phonemes. In slow speech it lengthens vowels more than consonants.
-            if (IsPause(names[i]) || IsPause(names[i + 1]))
-                timed[i] = $"-1 {ToTicks(time)} {names[i]}";
-        }
-
-        timed[^1] = $"{ToTicks(time)} {ToTicks(time + EdgeSilenceSeconds)} {names[^1]}";
-        return string.Join('\n', timed);
-    }
+        var cells = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        return $"{StretchTime(cells[0], factor)} {StretchTime(cells[1], factor)} {cells[2]}";
+    }));
 
     /// <param name="labels">The phonemes with their context and times.</param>
     public static AudioClip Speak(string labels, HtsStyle style) => Speak(labels, style, out _);
@@ -88,7 +65,7 @@ internal static class HtsVoice
             else
                 engine.ChooseStates(lines);
             if (style.ConsonantDecibels > 0)
-                AmplifyConsonants(engine, lines, style);
+                AmplifyConsonants(engine, lines, style.ConsonantDecibels);
             return engine.Generate();
         });
         var samples = Vocode(logPitch, cepstra, style.FormantEmphasis);
@@ -102,7 +79,7 @@ internal static class HtsVoice
     /// <summary>Returns the phoneme of a label without times.</summary>
     public static string PhonemeIn(string label) => label[(label.IndexOf('-') + 1)..label.IndexOf('+')];
 
-    private static bool IsPause(string label) => PhonemeIn(label) == "pau";
+    private static long StretchTime(string ticks, double factor) => ToTicks(long.Parse(ticks, CultureInfo.InvariantCulture) / LabelTicksPerSecond * factor);
 
     private static float[] Vocode(float[] logPitch, float[][] cepstra, double emphasis)
     {
@@ -120,14 +97,12 @@ internal static class HtsVoice
         return samples;
     }
 
-    private static void AmplifyConsonants(HtsEngine engine, string[] labels, HtsStyle style)
+    private static void AmplifyConsonants(HtsEngine engine, string[] labels, double decibels)
     {
-        var gain = Math.Log(Amplitude.FromDecibels(style.ConsonantDecibels));
-        // The last label is that of the silence after the text.
-        var end = style.AmplifiesEnd ? labels.Length : labels.Length - 2;
-        for (var i = 0; i < end; i++)
+        var gain = Math.Log(Amplitude.FromDecibels(decibels));
+        for (var i = 0; i < labels.Length; i++)
         {
-            var phoneme = PhonemeIn(WithoutTimes(labels[i]));
+            var phoneme = PhonemeIn(labels[i][(labels[i].LastIndexOf(' ') + 1)..]);
             if (phoneme is "p" or "t" or "k" or "b" or "d" or "g")
                 engine.Amplify(i, FirstReleaseState, gain);
             else if (phoneme is "f" or "th" or "s" or "sh" or "ch" or "hh")
@@ -150,8 +125,6 @@ internal static class HtsVoice
     }
 
     private static string[] Lines(string labels) => labels.Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
-
-    private static string WithoutTimes(string label) => label[(label.LastIndexOf(' ') + 1)..];
 
     /// <summary>Raises the band in which vowels differ.</summary>
     private static void Brighten(Span<float> samples, float gain)

@@ -30,7 +30,7 @@ internal static class PhonemeSynthesizer
 
         if (phonemes == "pau")
             return AudioClip.Create("", new float[(int)(SilenceSeconds * HtsVoice.Frequency)], 1, HtsVoice.Frequency);
-        var clip = HtsVoice.Speak(CreateLabels(phonemes, vowelSeconds), style with { AmplifiesEnd = true });
+        var clip = HtsVoice.Speak(CreateLabels(phonemes, vowelSeconds), style);
         return IsHeldConsonant(phonemes) ? CutDistortion(clip) : clip;
     }
 

@@ -8,9 +8,6 @@ namespace WrenfoldTools.Sound;
 /// <summary>Sings: the voice model speaks a phrase in which each vowel begins with its note, and the pitch is then shifted to the melody.</summary>
 internal static class SingingSynthesizer
 {
-    /// <summary>Increase it, and the version of <see cref="SoundStep"/>, when the same speaker sings the same phrase in another way.</summary>
-    public const int Version = 22;
-
     /// <summary>The time from the start of a sung clip to its first beat, because singers begin their consonants before the beat.</summary>
     public const double LeadSeconds = 0.12;
 
