@@ -9,6 +9,7 @@ using Client.StickerBook;
 using GameEngine;
 using Newtonsoft.Json.Linq;
 using Tech.Flow;
+using Tech.Pellora;
 using Tests.Support;
 using Velmont.Wrenfold.API.Models.Shared;
 using Velmont.Wrenfold.Shared.Build;
@@ -430,7 +431,7 @@ public sealed class OutboxTests : AccountTestBase
         Pass(5);
         Backend.Faults.Add("POST world/api/StickerbookEntries", "cut", times: 1);
         World.StickerBooks.Save(new PlayerSticker { Id = "cat", Page = 3 });
-        Pass(1);
+        Until(() => Posted("world/api/StickerbookEntries").Count == 1 && !TaskExtensions.IsAnyPending);
         World.StickerBooks.Save(new PlayerSticker { Id = "cat", Page = 4 });
         World.Flush();
         Assert.Contains(Child.List("world", "StickerbookEntries"), static entry => (string?)entry["Key"] == "cat" && (int)entry["Page"]! == 4);
