@@ -29,17 +29,8 @@ internal sealed class FirstLoad(Outbox outbox, Func<Action<bool>, IEnumerator> a
             yield return reply;
             if (!reply.Succeeded(out var result))
                 yield break;
-            // Set this first, because the store posts earlier changes while it processes the result.
+            loaded(result);
             setDone(true);
-            try
-            {
-                loaded(result);
-            }
-            catch
-            {
-                setDone(false);
-                throw;
-            }
         }
     }
 
@@ -68,10 +59,15 @@ internal sealed class FirstLoad(Outbox outbox, Func<Action<bool>, IEnumerator> a
             yield return pause.Next();
             yield return Try();
         }
-
-        _loadedLate?.Invoke();
-        _loadedLate = null;
     }
 
-    private IEnumerator Try() => attempt(isDone => IsDone = isDone);
+    private IEnumerator Try() => attempt(isDone =>
+    {
+        IsDone = isDone;
+        if (!isDone)
+            return;
+        // Immediately, because a value that was read before must not be saved in place of the loaded one.
+        _loadedLate?.Invoke();
+        _loadedLate = null;
+    });
 }

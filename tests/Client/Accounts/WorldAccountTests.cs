@@ -158,6 +158,21 @@ public sealed class WorldAccountTests : AccountTestBase
     }
 
     [Fact]
+    public void StickerTrackerKnowsTheStickersFromTheMomentTheyLoadLate()
+    {
+        Backend.Faults.Add("GET world/api/StickerbookEntries", "500", times: 1);
+        Connect();
+        ClaimErrors("^Http Error");
+        var tracker = new PlayerStickerTracker(World.StickerBooks);
+        var stored = Backend.Accounts["child"].List("world", "StickerbookEntries")[0];
+        var points = (int)stored["Progression"]!;
+        Until(() => World.StickerBooks.StickerbookEntries.Count == SampleStickers);
+        tracker.AddProgression(new() { [(string)stored["Key"]!] = 1 });
+        Until(() => Posted("world/api/StickerbookEntries").Count == 1);
+        Assert.Equal(points + 1, (int)Backend.Accounts["child"].List("world", "StickerbookEntries")[0]["Progression"]!);
+    }
+
+    [Fact]
     public void FinishedStoryIsNotReopenedByAWorldThatStartedWithoutTheAccount()
     {
         var finished = Backend.Accounts["child"].List("world", "StoryThreads")[0].ToObject<StoryThread>()!;
