@@ -21,7 +21,7 @@ internal sealed class SharedRecords<T> : ISharedRecords where T : class, new()
     private readonly Func<Task<APIResultModel<List<T>>>> _request;
     private readonly Action<List<T>> _updated;
 
-    /// <summary>The records that this program has used since they loaded, by key. Only their progress follows that of the account.</summary>
+    /// <summary>The records as this program knows them without its unsent changes, by key. Of later changes by others, it takes over only progress.</summary>
     private readonly Dictionary<string, string> _known = [];
 
     /// <summary>The records that the backend held when they were last read, or has accepted since.</summary>
