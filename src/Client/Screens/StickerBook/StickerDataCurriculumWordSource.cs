@@ -89,7 +89,7 @@ public sealed class StickerDataCurriculumWordSource : StickerDataSource
         foreach (var sticker in Enumerable.Reverse(_tray))
         {
             var stored = _tracker.All[sticker.StickerId];
-            var isInOrder = stored.PanelOrder != PlayerSticker.NeverOrdered && !(stored.PanelOrder >= following);
+            var isInOrder = stored.PanelOrder != PlayerSticker.NeverOrdered && (following == null || stored.PanelOrder < following);
             var order = isInOrder ? stored.PanelOrder : OrderBefore(following ?? _tray.Count);
             following = order;
             if (stored.Page == PlayerSticker.Unused && stored.PanelOrder == order)
