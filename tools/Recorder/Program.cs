@@ -13,6 +13,7 @@ internal static class Program
 {
     private const string Usage = """
         Usage: ./tool record [SPEAKER...] [--most N] [--threads N]   records what has no recording, or another text, speaker or pronunciation than before
+               ./tool record --misheard [SPEAKER...] [...]           also tries again what the recogniser misunderstands, after a change to the recorder
                ./tool record --list                                  lists what is recorded, and what the recogniser misunderstands
                ./tool record --import SPEAKER FOLDER                 takes over sound files, with their texts in FOLDER/lines.tsv
         """;
@@ -44,12 +45,17 @@ internal static class Program
         }
 
         var speakers = new List<string>();
+        var triesAgain = false;
         var options = new Dictionary<string, int> { ["--most"] = int.MaxValue, ["--threads"] = Environment.ProcessorCount };
         for (var i = 0; i < arguments.Length; i++)
         {
             if (arguments[i][0] != '-')
             {
                 speakers.Add(arguments[i]);
+            }
+            else if (arguments[i] == "--misheard")
+            {
+                triesAgain = true;
             }
             else if (options.ContainsKey(arguments[i]) && i + 1 < arguments.Length
                 && int.TryParse(arguments[i + 1], CultureInfo.InvariantCulture, out var number) && number > 0)
@@ -63,12 +69,13 @@ internal static class Program
             }
         }
 
-        return Record(recordings, speakers, options["--most"], options["--threads"]);
+        return Record(recordings, speakers, triesAgain, options["--most"], options["--threads"]);
     }
 
     /// <param name="speakers">The speakers to record; none for all.</param>
+    /// <param name="triesAgain">Whether to record misheard lines again.</param>
     /// <param name="most">The largest number of lines for each voice.</param>
-    private static int Record(RecordingFolder recordings, List<string> speakers, int most, int threads)
+    private static int Record(RecordingFolder recordings, List<string> speakers, bool triesAgain, int most, int threads)
     {
         var folder = new SpeechModelFolder();
         folder.Check();
@@ -80,7 +87,8 @@ internal static class Program
             Console.WriteLine($"Recordings removed, because nobody says them any more: {removed}");
         var missing = source.Utterances
             .Where(utterance => speakers.Count == 0 || speakers.Contains(utterance.Speaker))
-            .Where(utterance => source.SpeakerOf(utterance).IsRecorded && recordings.Find(utterance)?.Source != source.Describe(utterance));
+            .Where(utterance => source.SpeakerOf(utterance).IsRecorded)
+            .Where(utterance => source.FindCurrent(utterance, recordings) is not { } recording || (triesAgain && recording.Heard.Length > 0));
         // British lines come first, because they are often right for American classes too. Otherwise there is no particular order, so that the first
         // lines are typical of a speaker.
         var chosen = missing.GroupBy(static utterance => utterance.Voice).OrderBy(static voice => voice.First().Culture, StringComparer.Ordinal)

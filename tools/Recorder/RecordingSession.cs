@@ -67,9 +67,11 @@ internal sealed class RecordingSession(RecordingFolder recordings, RecordingSour
         return best ?? throw new ContentException($"{utterance.Speaker} cannot say \"{utterance.Text}\"");
     }
 
-    /// <summary>The British recording if it also sounds American, and then all ways to speak the text.</summary>
+    /// <summary>The present recording, the British one if it also sounds American, and then all ways to speak the text.</summary>
     private IEnumerable<Recording> Candidates(Utterance utterance)
     {
+        if (source.FindCurrent(utterance, recordings) is { } present)
+            yield return present;
         if (utterance.Culture == Cultures.American && recordings.Find(utterance with { Culture = Cultures.British }) is { } british
             && source.Phonemes.SoundsAlike(utterance.Text))
         {

@@ -16,14 +16,18 @@ internal sealed partial class HeardWords(EnglishPhonemes phonemes)
     /// <summary>Counts the words that are wrong, missing or added.</summary>
     public int CountErrors(string text, string heard, string culture)
     {
+        // Some words are written apart or together, such as "goodnight". Joined, "any more" and "a bus" have other sounds than the recogniser's spelling.
+        if (LettersOf(text) == LettersOf(heard))
+            return 0;
         var spoken = SoundsOf(text, culture);
         var understood = SoundsOf(heard, culture);
-        // Some words are written apart or together, such as "goodnight".
         return string.Concat(spoken) == string.Concat(understood) ? 0 : Math.Max(1, Distance(spoken, understood));
     }
 
     private static string[] WordsOf(string text) =>
         [.. Word().Matches(Note().Replace(text.Replace('’', '\''), " ")).Select(static word => word.Value.ToLowerInvariant())];
+
+    private static string LettersOf(string text) => string.Concat(WordsOf(text)).Replace("'", "", StringComparison.Ordinal);
 
     private string[] SoundsOf(string text, string culture) =>
         [.. WordsOf(text).Select(word => _sounds.GetOrAdd((word, culture), key => SoundOf(key.Word, key.Culture)))];

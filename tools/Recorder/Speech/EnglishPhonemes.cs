@@ -25,7 +25,7 @@ internal sealed partial class EnglishPhonemes(PronunciationTable pronunciations)
     private static readonly (string Old, string New)[] British = [("ə^ʊ", "Q"), ("e^ə", "ɛː"), ("i^ə", "ɪə"), ("æ", "a")];
 
     private static readonly (string Old, string New)[] American =
-        [("o^ʊ", "O"), ("ə^ʊ", "O"), ("ɜː", "ɜɹ"), ("ɚ", "əɹ"), ("ɾ", "T"), ("ɛ^ɹ", "ɛɹ"), ("ɹɹ", "ɹ"), ("ː", "")];
+        [("o^ʊ", "O"), ("ə^ʊ", "O"), ("ɜː", "ɜɹ"), ("ɚ", "əɹ"), ("ɾ", "T"), ("ɛ^ɹ", "ɛɹ"), ("ɹɹ", "ɹ"), ("ː", ""), ("oɹ", "ɔɹ")];
 
     /// <summary>Returns the phonemes of a sentence, with the punctuation marks that shape its melody.</summary>
     public string Transcribe(string sentence, string culture)

@@ -9,9 +9,12 @@ internal sealed record Take
     /// <summary>Whether the text answers a short question, which is cut off afterwards.</summary>
     public bool FollowsQuestion { get; init; }
 
-    /// <summary>A voice that takes part in the speaker's own one; null for none.</summary>
-    public string? AddedVoice { get; init; }
+    /// <summary>Whether the clearest voices of the speaker's sex take part.</summary>
+    public bool AddsClearVoices { get; init; }
 
-    /// <summary>Whether an American voice says the vowel of "short" as openly as it is used to. In British English it then sounds like "shot".</summary>
-    public bool OpensVowel { get; init; }
+    /// <summary>
+    /// Whether an American voice says the vowels of "short" and "bath" openly in British English. That is right where "ball" sounds like "bowl", or "bath"
+    /// like "boss", but elsewhere "short" then sounds like "shot".
+    /// </summary>
+    public bool OpensVowels { get; init; }
 }

@@ -22,6 +22,12 @@ internal sealed class Voice(SpeechModel model, EnglishPhonemes phonemes)
     /// <summary>The first letter in the names of American voices.</summary>
     private const char AmericanPrefix = 'a';
 
+    /// <summary>The second letter in the names of women's voices.</summary>
+    private const char FemaleMark = 'f';
+
+    private const string ClearFemaleVoices = "bf_emma bf_isabella";
+    private const string ClearMaleVoice = "am_michael";
+
     /// <summary>More stretching would be heard as an echo.</summary>
     private const double LargestStretch = 1.8;
 
@@ -46,9 +52,9 @@ internal sealed class Voice(SpeechModel model, EnglishPhonemes phonemes)
     private float[]? SpeakSentence(Speaker speaker, string sentence, string culture, Take take)
     {
         var sounds = phonemes.Transcribe(sentence, culture);
-        if (speaker.Voice!.StartsWith(AmericanPrefix) && !take.OpensVowel)
-            sounds = sounds.Replace("ɔː", "oː", StringComparison.Ordinal);
-        var voice = take.AddedVoice == null ? speaker.Voice : $"{speaker.Voice} {take.AddedVoice}";
+        if (speaker.Voice!.StartsWith(AmericanPrefix))
+            sounds = AdaptBritishVowels(sounds, take.OpensVowels);
+        var voice = take.AddsClearVoices ? $"{speaker.Voice} {(speaker.Voice[1] == FemaleMark ? ClearFemaleVoices : ClearMaleVoice)}" : speaker.Voice;
         var question = take.FollowsQuestion ? QuestionIn(culture) : "";
         var samples = model.Speak(question + sounds, voice, take.Speed);
         if (take.FollowsQuestion)
@@ -69,5 +75,13 @@ internal sealed class Voice(SpeechModel model, EnglishPhonemes phonemes)
         return speaker.Raise == 1 ? samples : SpeechEditor.Raise(samples, speaker.Raise);
     }
 
-    private static string QuestionIn(string culture) => culture == Cultures.American ? "wˌʌT dʊ jʊ sˈi? " : "wɒt dʊ juː sˈiː? ";
+    /// <summary>Replaces the British vowels that American voices say wrongly: "bear" would sound like "bad".</summary>
+    private static string AdaptBritishVowels(string sounds, bool isOpen)
+    {
+        sounds = sounds.Replace("ɛː", "eə", StringComparison.Ordinal);
+        return isOpen ? sounds.Replace("ɑː", "aː", StringComparison.Ordinal) : sounds.Replace("ɔː", "oː", StringComparison.Ordinal);
+    }
+
+    /// <summary>"What do you see", with a dash that makes the pause after it long enough to be found.</summary>
+    private static string QuestionIn(string culture) => culture == Cultures.American ? "wˌʌT dʊ jʊ sˈi. — " : "wɒt dʊ juː sˈiː. — ";
 }
