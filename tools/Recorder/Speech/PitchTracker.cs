@@ -3,7 +3,7 @@ using System.Linq;
 using GameEngine;
 using Tech.Speech;
 
-namespace WrenfoldTools.Sound;
+namespace Recorder.Speech;
 
 /// <summary>Measures the pitch of a voice over time.</summary>
 internal static class PitchTracker
