@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Globalization;
+using System.IO;
 using System.Linq;
 using Recorder.Hearing;
 using Recorder.Speech;
@@ -25,6 +26,11 @@ internal static class Program
             return Run(arguments);
         }
         catch (ContentException fault)
+        {
+            Console.Error.WriteLine(fault.File == null ? fault.Message : new ContentProblem(fault.File, fault.Line, fault.Place, fault.Message));
+            return 1;
+        }
+        catch (Exception fault) when (fault is IOException or InvalidDataException)
         {
             Console.Error.WriteLine(fault.Message);
             return 1;
@@ -101,8 +107,8 @@ internal static class Program
             stop.Cancel = true;
             session.Stop();
         };
-        session.Run(chosen, threads);
+        var isComplete = session.Run(chosen, threads);
         RecordingReport.Write(recordings, source);
-        return 0;
+        return isComplete ? 0 : 1;
     }
 }

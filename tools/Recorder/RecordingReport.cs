@@ -11,8 +11,8 @@ internal static class RecordingReport
     public static void Write(RecordingFolder recordings, RecordingSource source)
     {
         var comparison = new HeardWords(source.Phonemes);
-        var voices = source.Utterances.Where(utterance => source.SpeakerOf(utterance).IsRecorded || recordings.Find(utterance) != null)
-            .Select(utterance => (Utterance: utterance, Recording: recordings.Find(utterance)))
+        var voices = source.Utterances.Select(utterance => (Utterance: utterance, Recording: source.FindCurrent(utterance, recordings)))
+            .Where(line => line.Recording != null || source.SpeakerOf(line.Utterance).IsRecorded)
             .GroupBy(static line => line.Utterance.Voice).OrderBy(static voice => voice.Key, StringComparer.Ordinal).ToArray();
         foreach (var (utterance, recording) in voices.SelectMany(static voice => voice))
         {

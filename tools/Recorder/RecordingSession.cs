@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Diagnostics;
+using System.Linq;
 using System.Threading;
 using GameEngine;
 using Recorder.Hearing;
@@ -27,25 +28,31 @@ internal sealed class RecordingSession(RecordingFolder recordings, RecordingSour
     /// <summary>Ends the session as soon as the texts that are being spoken are saved.</summary>
     public void Stop() => _isStopped = true;
 
-    public void Run(IReadOnlyList<Utterance> utterances, int threads) => Workers.Map(utterances, utterance => Save(utterance, utterances.Count), threads);
+    /// <returns>Whether all texts are recorded: none failed, and the session was not stopped.</returns>
+    public bool Run(IReadOnlyList<Utterance> utterances, int threads) =>
+        Workers.Map(utterances, utterance => !_isStopped && Record(utterance, utterances.Count), threads).All(static isRecorded => isRecorded);
 
-    private bool Save(Utterance utterance, int count)
+    private bool Record(Utterance utterance, int count)
     {
-        if (_isStopped)
-            return false;
+        var isRecorded = TryRecord(utterance);
+        lock (_lock)
+            ReportProgress(count);
+        return isRecorded;
+    }
+
+    private bool TryRecord(Utterance utterance)
+    {
         try
         {
             recordings.Save(utterance, FindClearest(utterance));
+            return true;
         }
         catch (Exception exception)
         {
             // One line must not end a run of an hour. The next run tries it again.
             Console.Error.WriteLine($"{utterance.Voice}: {utterance.Text}   <- not recorded: {exception.Message}");
+            return false;
         }
-
-        lock (_lock)
-            ReportProgress(count);
-        return true;
     }
 
     private Recording FindClearest(Utterance utterance)
@@ -72,7 +79,7 @@ internal sealed class RecordingSession(RecordingFolder recordings, RecordingSour
     {
         if (source.FindCurrent(utterance, recordings) is { } present)
             yield return present;
-        if (utterance.Culture == Cultures.American && recordings.Find(utterance with { Culture = Cultures.British }) is { } british
+        if (utterance.Culture == Cultures.American && source.FindCurrent(utterance with { Culture = Cultures.British }, recordings) is { } british
             && source.Phonemes.SoundsAlike(utterance.Text))
         {
             yield return british with { Source = source.Describe(utterance) };
@@ -93,6 +100,6 @@ internal sealed class RecordingSession(RecordingFolder recordings, RecordingSour
             return;
         _nextProgress = _clock.Elapsed + ProgressInterval;
         var left = _clock.Elapsed / _done * (count - _done);
-        Console.WriteLine($"{_done} of {count} lines recorded, about {Math.Ceiling(left.TotalMinutes)} min left");
+        Console.WriteLine($"{_done} of {count} lines done, about {Math.Ceiling(left.TotalMinutes)} min left");
     }
 }

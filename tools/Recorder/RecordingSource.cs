@@ -45,9 +45,9 @@ internal sealed class RecordingSource
     /// <exception cref="ContentException">There is no such speaker.</exception>
     public void Require(string speaker) => _ = _speakers[speaker];
 
-    /// <summary>The recording of a text if it was made from the present voice and pronunciations; otherwise null.</summary>
+    /// <summary>The recording of a text if it was imported, or made from the present voice and pronunciations; otherwise null.</summary>
     public Recording? FindCurrent(Utterance utterance, RecordingFolder recordings) =>
-        recordings.Find(utterance) is { } recording && recording.Source == Describe(utterance) ? recording : null;
+        recordings.Find(utterance) is { } recording && (!SpeakerOf(utterance).IsRecorded || recording.Source == Describe(utterance)) ? recording : null;
 
     /// <summary>A digest of everything that the recording of a text is made from. The text is recorded anew when it changes.</summary>
     public string Describe(Utterance utterance)
