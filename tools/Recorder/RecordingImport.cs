@@ -17,10 +17,17 @@ internal static class RecordingImport
     /// <returns>The number of files.</returns>
     public static int Run(RecordingFolder recordings, string speaker, string folder)
     {
-        var loudness = new MixSettings(SoundSources.In("content")).LoudnessOf("voice");
+        var sources = SoundSources.In("content");
+        // The next run of the recorder would replace the files.
+        if (new SpeakerCatalog(sources)[speaker].IsRecorded)
+            throw new ContentException($"\"{speaker}\" is recorded by ./tool record: put other recordings at the paths of their clips");
+        var loudness = new MixSettings(sources).LoudnessOf("voice");
+        var list = Path.Combine(folder, ListName);
         var count = 0;
-        foreach (var (_, cells) in TableLines.Parse(File.ReadAllText(Path.Combine(folder, ListName))))
+        foreach (var (line, cells) in TableLines.Parse(File.ReadAllText(list)))
         {
+            if (cells.Length != 2)
+                throw new ContentException($"{list}({line}): a line has the name of a file, a tab and its text");
             var clip = AudioClip.Decode(File.ReadAllBytes(Path.Combine(folder, cells[0])), cells[0]);
             var mono = AudioClip.Create("", Resampler.ToMono(clip, Recording.Frequency), 1, Recording.Frequency);
             recordings.Save(new Utterance(speaker, cells[1]), RecordingEncoder.Encode(mono, cells[1], loudness, Imported));
