@@ -13,12 +13,13 @@ internal sealed class SpeechModelFolder
     private const string Variable = "WRENFOLD_SPEECH_MODEL";
 
     private const string DefaultFolder = "data/speech-model";
+    private const string RecogniserFile = "whisper-base.bin";
 
     private readonly string _folder = Environment.GetEnvironmentVariable(Variable) is { Length: > 0 } folder ? folder : DefaultFolder;
 
     public string SpeechModel => PathOf("model.onnx");
 
-    public string Recogniser => PathOf("whisper-base.bin");
+    public string Recogniser => PathOf(RecogniserFile);
 
     public string VoiceFile(string voice) => PathOf($"voices/{voice}.bin");
 
@@ -27,16 +28,20 @@ internal sealed class SpeechModelFolder
     public void Check()
     {
         var wrong = EmbeddedTable.Lines("model.sha256").Select(static line => line.Split("  "))
-            .Where(line => !File.Exists(PathOf(line[1])) || ChecksumOf(PathOf(line[1])) != line[0]).Select(static line => $"  {line[0]}  {line[1]}").ToArray();
+            .Where(line => !IsGood(line[1], line[0])).Select(static line => $"  {line[0]}  {line[1]}").ToArray();
         if (wrong.Length == 0)
             return;
         throw new ContentException($"""
             The recorder needs these files in {Path.GetFullPath(_folder)}, or in the folder that {Variable} names:
             {string.Join('\n', wrong)}
             model.onnx is the speech model Kokoro-82M, published as kokoro-v1.0.int8.onnx. The voices belong to it, each as 510 rows of 256 floats.
-            whisper-base.bin is the speech recogniser Whisper base, published for whisper.cpp as ggml-base.bin. The numbers are their SHA-256 checksums.
+            {RecogniserFile} is the speech recogniser Whisper base for whisper.cpp, such as ggml-base.bin or ggml-base-q5_1.bin.
+            The numbers are their SHA-256 checksums. Only the recogniser may have another one.
             """);
     }
+
+    /// <summary>Whether a file is there and has its checksum. Every edition of the recogniser will do, because it does not speak.</summary>
+    private bool IsGood(string file, string checksum) => File.Exists(PathOf(file)) && (file == RecogniserFile || ChecksumOf(PathOf(file)) == checksum);
 
     private static string ChecksumOf(string file)
     {
