@@ -42,12 +42,8 @@ public static class SoundPacker
         return new BankSound(SoundEncoding.Pcm16, clip.Channels, clip.Frequency, frames, To16Bits(Amplify(clip, gain), clip));
     }
 
-    /// <summary>Encodes speech as an Ogg file at a loudness in LUFS.</summary>
-    public static byte[] EncodeSpeech(AudioClip clip, double loudness) =>
-        EncodeOgg(Pack(clip, loudness).Bytes, clip.Channels, clip.Frequency, BusKind.Voice);
-
     /// <summary>Encodes speech as an Ogg file at a loudness in LUFS and with a quality on Vorbis's scale.</summary>
-    public static byte[] EncodeSpeech(AudioClip clip, double loudness, int quality) =>
+    public static byte[] EncodeSpeech(AudioClip clip, double loudness, int quality = SpeechQuality) =>
         VorbisEncoder.Encode(MemoryMarshal.Cast<byte, short>(Pack(clip, loudness).Bytes.Span), clip.Channels, clip.Frequency, quality);
 
     /// <summary>Encodes music as an Ogg file.</summary>

@@ -10,10 +10,13 @@ namespace WrenfoldTools.Sound;
 public sealed class SpeechClipBuilder
 {
     /// <summary>Part of the version of every step that builds speech clips. Increase the last number when the same line gives another clip.</summary>
-    public const int Version = (SoundCache.Version * 10) + 182;
+    public const int Version = (SoundCache.Version * 10) + 183;
 
     /// <summary>The decibels by which single phonemes are quieter than words. They are held longer, and a loud "s" hurts.</summary>
     public const double PhonemeAttenuation = 1;
+
+    /// <summary>The quality of people's own recordings on Vorbis's scale. A weaker encoding costs single words their consonants.</summary>
+    private const int OwnRecordingQuality = 6;
 
     private readonly SortedDictionary<string, Utterance> _lines = new(StringComparer.Ordinal);
     private readonly SpeakerCatalog _speakers;
@@ -40,9 +43,9 @@ public sealed class SpeechClipBuilder
     {
         foreach (var (path, file) in VoiceRecording.Find(context, _lines.Keys))
         {
-            var loudness = LoudnessOf(_lines[path]);
+            var speech = SpeechSynthesizer.LimitFrequency(VoiceRecording.Read(context, file));
+            context.Add(path, nameof(AudioClip), SoundPacker.EncodeSpeech(speech, LoudnessOf(_lines[path]), OwnRecordingQuality));
             _lines.Remove(path);
-            context.Add(path, nameof(AudioClip), Encode(VoiceRecording.Read(context, file), loudness));
         }
 
         UtteranceList.Add(context, _lines.Values);
@@ -54,7 +57,6 @@ public sealed class SpeechClipBuilder
     /// <summary>The loudness of a clip in LUFS.</summary>
     private double LoudnessOf(Utterance utterance) => _loudness - (utterance.IsPhoneme ? PhonemeAttenuation : 0);
 
-    private byte[] Synthesize(Utterance utterance) => Encode(_speech.Speak(_speakers[utterance.Speaker], utterance.Text), LoudnessOf(utterance));
-
-    private static byte[] Encode(AudioClip speech, double loudness) => SoundPacker.EncodeSpeech(SpeechSynthesizer.LimitFrequency(speech), loudness);
+    private byte[] Synthesize(Utterance utterance) =>
+        SoundPacker.EncodeSpeech(_speech.Speak(_speakers[utterance.Speaker], utterance.Text), LoudnessOf(utterance));
 }

@@ -7,7 +7,7 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>Finds and reads recorded clips, which take precedence over synthetic speech.</summary>
+/// <summary>Finds and reads people's own recordings at the paths of clips, which take precedence over those of <see cref="RecordingStore"/>.</summary>
 internal static class VoiceRecording
 {
     /// <summary>The amplitude that counts as silence, relative to the peak. It is above the noise of a quiet room.</summary>
