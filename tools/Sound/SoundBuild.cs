@@ -76,14 +76,13 @@ public sealed class SoundBuild
     public ((string Bank, byte[] Bytes)[] Banks, (Song Song, byte[] Bytes)[] Clips) BuildAll()
     {
         // Banks differ too much in size to be built in parallel from the start. So single events and songs are built in parallel first, and the
-        // banks then take them from the cache. Songs come last: spoken lines partly wait for speech programs, which leaves the cores to other steps
-        // while there are any. The longest song is first, so that no core idles at the end.
-        var other = Plans.Where(static plan => plan.Song == null).Select(plan => (Func<byte[]>)(() => BuildEvent(plan)));
+        // banks then take them from the cache. The longest song is first and short sounds are last, so that no core idles at the end.
         var music = Plans.Where(static plan => plan.Song != null).Select(plan => (Song: plan.Song!, Build: (Func<byte[]>)(() => BuildEvent(plan))))
             .Concat(Songs.Clips.Select(song => (Song: song, Build: (Func<byte[]>)(() => BuildClip(song)))))
             .OrderByDescending(static entry => entry.Song.Parts.Sum(entry.Song.SecondsOf))
             .Select(static entry => entry.Build);
-        Func<byte[]>[] jobs = [.. other, .. music];
+        var other = Plans.Where(static plan => plan.Song == null).Select(plan => (Func<byte[]>)(() => BuildEvent(plan)));
+        Func<byte[]>[] jobs = [.. music, .. other];
         _ = Workers.Map(jobs, static job => job());
         string[] banks = [.. Table.Banks];
         return ([.. banks.Zip(Workers.Map(banks, BuildBank))], [.. Songs.Clips.Select(song => (song, BuildClip(song)))]);

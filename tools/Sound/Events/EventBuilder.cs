@@ -64,13 +64,13 @@ public sealed class EventBuilder(
             return new BankContent { Events = [plan.Template] };
         if (plan.IsSilent)
             return new BankContent { Events = [plan.Template with { Parts = [new BankPart { Length = SilentFrames, Jumps = [new BankJump(0)] }] }] };
-        var spoken = plan.Choices.Select(static choice => choice.Sound).Distinct().Where(static sound => sound.Length > 0).ToArray();
+        var names = plan.Choices.Select(static choice => choice.Sound).Distinct().Where(static sound => sound.Length > 0).ToArray();
         // Recordings are stored as they are. So the cues of their event bring them to its loudness, and its other sounds are packed to suit that.
-        var decibels = Array.Exists(spoken, sound => FindRecording(plan, sound) != null) ? plan.Loudness - recordedLoudness : 0;
-        var sounds = spoken.Select(sound => FindRecording(plan, sound) is { } recording
+        var decibels = Array.Exists(names, name => FindRecording(plan, name) != null) ? plan.Loudness - recordedLoudness : 0;
+        var sounds = names.Select(name => FindRecording(plan, name) is { } recording
             ? SoundPacker.Pack(recording)
-            : SoundPacker.Pack(SynthesizeSound(sound), LoudnessOf(sound, plan) - decibels)).ToArray();
-        var indices = spoken.Index().ToDictionary(static sound => sound.Item, static sound => sound.Index);
+            : SoundPacker.Pack(SynthesizeSound(name), LoudnessOf(name, plan) - decibels)).ToArray();
+        var indices = names.Index().ToDictionary(static name => name.Item, static name => name.Index);
         var parts = plan.Parts.Select((part, index) => CreatePart(plan, part, index, (float)Amplitude.FromDecibels(decibels), sounds, indices)).ToArray();
         return new BankContent { Events = [plan.Template with { Parts = parts }], Sounds = sounds };
     }
