@@ -8,7 +8,7 @@ namespace WrenfoldTools.Lessons;
 /// <param name="Sound">The name of the sound in lessons, which both teaching cultures share.</param>
 /// <param name="Spoken">The phonemes of the speech program in each teaching culture: alternatives of one or more phonemes.</param>
 /// <param name="Letters">All spellings of the sound.</param>
-/// <param name="Speech">The phones to record in each teaching culture, optionally followed by the length of the sound in milliseconds.</param>
+/// <param name="Speech">The phones of a synthetic voice in each teaching culture, optionally followed by the length of the sound in milliseconds.</param>
 internal sealed record SpellingRule(
     string Sound, IReadOnlyDictionary<string, string[][]> Spoken, string[] Letters, IReadOnlyDictionary<string, string> Speech)
 {

@@ -3,7 +3,7 @@ using Tech.Speech;
 
 namespace WrenfoldTools.Speech;
 
-/// <summary>Converts synthetic speech to the format of a microphone recording.</summary>
+/// <summary>Converts speech to the format of a microphone recording.</summary>
 internal static class SimulatedRecording
 {
     public static AudioClip Create(AudioClip speech)
