@@ -105,8 +105,8 @@ public sealed class RandomPlayerTests : EndToEndTestBase
             return;
         var thing = things[_random.Next(things.Length)];
         World.StandAt(thing.InteractionPoint - Vector3.UnitZ);
-        // The teleport skipped the thresholds at which the camera changes.
-        foreach (var threshold in Here.CameraThresholds)
+        // The teleport skipped the thresholds at which the camera changes. There can be two on the way, in either order.
+        foreach (var threshold in Here.CameraThresholds.Concat(Here.CameraThresholds))
             threshold.PlayerCrossedCameraThreshold(threshold);
         Wait(1);
         Tap(PlaceOf(thing.SceneObject));
