@@ -70,7 +70,8 @@ internal sealed class Crowd
         }
 
         var velocity = state.PreferredVelocity;
-        if (velocity != default && agent.AvoidanceQuality != NavAvoidance.None && state.PassingSeconds == 0)
+        var avoidsOthers = agent.AvoidanceQuality != NavAvoidance.None && state.PassingSeconds == 0;
+        if (velocity != default && avoidsOthers && !IsAboutToArrive(agent, seconds))
             velocity = _avoidance.Choose(agent, agents, obstacles);
         velocity = Accelerate(state.Velocity, velocity, agent, seconds);
         Step(agent, ground, GroundOutline.Flat(below), velocity, seconds);
@@ -122,6 +123,11 @@ internal sealed class Crowd
 
         return false;
     }
+
+    /// <summary>Whether the agent is at most two frames away from its destination.</summary>
+    /// <remarks>Avoiding a neighbour there could lead it from one side of its destination to the other and back for ever.</remarks>
+    private static bool IsAboutToArrive(NavAgent agent, float seconds) =>
+        agent.IsOnLastLeg && agent.RemainingDistance <= 2 * agent.CrowdState.PreferredVelocity.Length() * seconds;
 
     /// <summary>Returns the preferred velocity: straight to the next corner, braking to stop at the last.</summary>
     private static Vector2 PreferredVelocity(NavAgent agent)

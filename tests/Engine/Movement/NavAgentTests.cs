@@ -143,6 +143,20 @@ public sealed class NavAgentTests : EngineTest
         Assert.Equal(new Vector3(5, 0, 0), friend.Transform.Position);
     }
 
+    [Theory]
+    [InlineData(30, 8, 0.1f, -0.6f)]
+    [InlineData(60, 20, 0.3f, -0.55f)]
+    public void NavAgentArrivesCloseToAStandingAgent(int framesPerSecond, float acceleration, float offsetX, float offsetZ)
+    {
+        var goal = new Vector3(5, 0, 0);
+        CreateAgent(goal + new Vector3(offsetX, 0, offsetZ));
+        var agent = CreateAgent(Vector3.Zero);
+        agent.Acceleration = acceleration;
+        agent.Destination = goal;
+        Step(10 * framesPerSecond, 1f / framesPerSecond);
+        Assert.Equal(0, agent.RemainingDistance);
+    }
+
     [Fact]
     public void NavAgentGivesWayToOneWithAHigherPriority()
     {
