@@ -220,6 +220,22 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
         AssertBackIn(AreaNames.World);
     }
 
+    /// <summary>Running on through the right bed would open it early, and knock the player down beside it while the tutor holds up the game.</summary>
+    [Fact]
+    public void MushroomTutorialStopsAPlayerWhoIsRunning()
+    {
+        EnterWithTutorialsCompleted();
+        Launch(AreaNames.Mushroom_World, Listening);
+        Until(static () => Sees("TickButton"));
+        World.StandAt(RightBed.Position + new Vector3(0, 0, 1.5f));
+        Tap("TickButton");
+        Until(() => Game.ActivitySequence.Tutorial!.RunningSequence(typeof(MonkeyIntroducesMushroomListenUnderstandWord)));
+        Child.Controller.WalkToWorldPoint(RightBed.Position - new Vector3(0, 0, 1.6f));
+        Until(static () => Sees("TutorialHand/Tapping"));
+        Tap(PlaceOf(RightBed.Position));
+        Until(() => !Game.ActivitySequence.IsSuspended, 10, "the player to reach the bed");
+    }
+
     /// <summary>A player who stands in the right bed when the question is asked can make the beds open before the tutor has finished.</summary>
     [Fact]
     public void MushroomTutorialGoesOnIfAllMushroomsHaveComeUp()

@@ -1,6 +1,7 @@
 using System.Collections;
 using Client.Activities.Common.UITutorial;
 using Client.Areas;
+using Client.Screens;
 using Velmont.Wrenfold.API.Models.Shared;
 using ActivityState = Client.Activities.MushroomCollector.MushroomActivity.ActivityState;
 
@@ -95,6 +96,8 @@ public sealed class MonkeyIntroducesMushroomListenUnderstandWord : MushroomBaseT
     private IEnumerator ExplainQuestion()
     {
         DenyMoving(true);
+        // A child who ran on through the right bed would open it early, and be knocked down beside it.
+        GameWorldRuntime.Player.Controller.StopMoving();
         yield return LoadScript();
         SuspendActivity();
         yield return PlayMonkeyTutorials(Script, [HelloLine], fadeBackground: true, monkeyExits: false);
