@@ -19,7 +19,9 @@ namespace Tests.Support;
 /// </remarks>
 public abstract class AutoplayTestBase : EndToEndTestBase
 {
-    private const double HangSeconds = 5 * 60;
+    /// <summary>Twice the time that the longest song takes, or the world player at worst to hit the game to which the trail has led.</summary>
+    private const double HangSeconds = 10 * 60;
+
     private const int CensusSamples = 15;
     private const long MaxHeapGrowthMegabytes = 100;
 
