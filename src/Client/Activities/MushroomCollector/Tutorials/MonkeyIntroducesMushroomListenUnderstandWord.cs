@@ -99,6 +99,7 @@ public sealed class MonkeyIntroducesMushroomListenUnderstandWord : MushroomBaseT
         // A child who ran on through the right bed would open it early, and be knocked down beside it.
         GameWorldRuntime.Player.Controller.StopMoving();
         yield return LoadScript();
+        yield return WaitForSquirrel();
         SuspendActivity();
         yield return PlayMonkeyTutorials(Script, [HelloLine], fadeBackground: true, monkeyExits: false);
         Tutorial.AddSpot3D(PresentOptions.Instance!.SquirrelPropBone);
