@@ -19,7 +19,7 @@ namespace Tests.Support;
 /// </remarks>
 public abstract class AutoplayTestBase : EndToEndTestBase
 {
-    /// <summary>Twice the time that the longest song takes, or the world player at worst to hit the game to which the trail has led.</summary>
+    /// <summary>The longest song takes over four minutes, and the automatic player may need more than five to find the next easel of the art class.</summary>
     private const double HangSeconds = 10 * 60;
 
     private const int CensusSamples = 15;

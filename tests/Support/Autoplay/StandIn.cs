@@ -5,6 +5,7 @@ using Client.Activities;
 using Client.Activities.Songs;
 using Client.Activities.Songs.Selection;
 using Client.Areas;
+using Client.Areas.Guidance;
 using Client.Dialogue;
 using Client.Screens;
 using Client.Screens.Common;
@@ -13,6 +14,7 @@ using Client.Screens.GenderSelect;
 using Client.Screens.MiniReport;
 using Client.Screens.SetupFlow;
 using Client.Stories;
+using Client.UIs.DebugMenu;
 using GameEngine;
 using Tech.Engine;
 using Tech.General;
@@ -79,6 +81,21 @@ internal sealed class StandIn
         return friend is { IsInstatiated: true } && friend.Position.Distance2D(GameState.Child.Position) < NearMetres ? friend.SceneObject : null;
     }
 
+    /// <summary>The game at the end of the trail, if the child is near. The world player taps only the ground there, and rarely hits the game itself.</summary>
+    private static SceneObject? FindGameOfTrail()
+    {
+        const float NearMetres = 2.5f;
+        const float BesideMetres = 1.5f;
+        var isFollowingTrail = ScreenManager.Current is GameWorldRuntime && Automation.Instance?.AIManager.AI is GWFollowBreadcrumbs;
+        if (!isFollowingTrail || BreadCrumbs.Instance is not { IsDeleted: false, VisibleCrumbs.Count: 0 } trail)
+            return null;
+        var end = trail.CalculateDestination();
+        if (end.Distance2D(GameState.Child.Position) > NearMetres)
+            return null;
+        return AreaManager.Instance?.Current?.ActivityLauncherManager.Launchers
+            .Find(game => game.IsInstatiated && game.Position.Distance2D(end) < BesideMetres)?.SceneObject;
+    }
+
     private SceneObject? ChooseButton()
     {
         if (ScreenManager.Current is SetupFlow)
@@ -99,7 +116,7 @@ internal sealed class StandIn
         // Inside an activity, yes/no prompts are the tutor's, and the player answers them.
         if (ActivityManager.Instance?.Current != null)
             return GiveVerdict();
-        return YesNoPrompt.Current != null ? Find("TickButton", "CrossButton") : FindFriendOfStory();
+        return YesNoPrompt.Current != null ? Find("TickButton", "CrossButton") : FindFriendOfStory() ?? FindGameOfTrail();
     }
 
     /// <summary>After a wrong spoken answer the grown-up says "try again" and "well done" in turn.</summary>
