@@ -162,6 +162,9 @@ internal sealed class Crowd
 
         var direction = velocity / speed;
         var angle = MathF.Atan2(GroundTriangle.Cross(direction, targetDirection), Vector2.Dot(direction, targetDirection));
+        // A wall beside the agent can prevent the turn. Without braking, the agent would run on in the wrong direction.
+        if (MathF.Abs(angle) > MathF.PI / 2)
+            newSpeed = MathF.Max(0, speed - maxChange);
         var turn = Math.Clamp(angle, -TurnRadiansPerSecond * seconds, TurnRadiansPerSecond * seconds);
         if (turn == angle)
             return targetDirection * newSpeed;

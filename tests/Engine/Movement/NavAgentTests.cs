@@ -195,6 +195,28 @@ public sealed class NavAgentTests : EngineTest
         Assert.Equal(0, agent.RemainingDistance);
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(-1)]
+    public void NavAgentTurnsBackBesideAWall(int side)
+    {
+        var wall = AddCarvingObstacle(new SceneObject("wall"));
+        wall.Shape = NavObstacleShape.Box;
+        wall.Size = new Vector3(1.6f, 1, 9.6f);
+        Step();
+        // Agents keep 0.2 metres away from the wall.
+        var agent = CreateAgent(new Vector3(side, 0, 0));
+        agent.Destination = new Vector3(-side, 0, -5);
+        agent.Velocity = new Vector3(0, 0, agent.Speed);
+        for (var i = 0; i < 300; i++)
+        {
+            Host.Step();
+            Assert.True(agent.Transform.Position.Z < 1, "The agent runs on in the wrong direction.");
+        }
+
+        Assert.Equal(0, agent.RemainingDistance);
+    }
+
     [Fact]
     public void NavPathLeadsRoundAnObstacleUntilItIsRemoved()
     {
