@@ -8,6 +8,7 @@ using Client.Physicals;
 using Client.Screens.Common;
 using Client.Sequences.RewardCoinsOrItem;
 using Client.UIs;
+using GameEngine;
 using Tech.Engine;
 using Tech.General;
 using Tech.Speech;
@@ -78,6 +79,15 @@ public sealed class RobotTalkTests : EndToEndTestBase
         Until(static () => ActivityManager.Instance!.Current == null, 120);
         Assert.Equal(new ActivityMainLoop.ActivityResult(5, 5, DidSomeCheat: true), game.Result);
         Assert.Equal(1, Flags.GetValue(InGameFlags.PlayerIsStillStruggling_RobotTalkActivity, 0));
+    }
+
+    [Fact]
+    public void RobotTalkGoesOnIfAnAdultAnswersBeforeTheTutorCanAsk()
+    {
+        var game = Launch(isFirst: true);
+        game.HUD.Microphone.OnOverridePromptBegan += () => UiDispatcher.Current!.Click(Find("SpeechRecordQuestion/DidWell"));
+        Until(() => game.FlowState == RobotTalkFlowState.CompleteRound, 90);
+        Assert.Equal("1 2 3 4 5", Tutor.LinesOf("Robot"));
     }
 
     [Fact]

@@ -24,6 +24,9 @@ public abstract class MonkeyAsks(UITutorialSpots tutorial, ActivityMainLoop acti
     {
         var script = MonkeyScriptData.LoadJSON(Assets.Common.Data.RobotMonkeyScript);
         yield return script.A;
+        // A question after the answer could still be heard when the tutor's next line is due, which would end his step with an error.
+        if (_micPrompt is { OverridePromptRunning: false })
+            yield break;
         yield return MonkeySpeaks(script.B, QuestionLine);
         do
             yield return null;
