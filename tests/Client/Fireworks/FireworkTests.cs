@@ -97,6 +97,8 @@ public sealed class FireworkTests : EndToEndTestBase
     public void FireworkTutorGuidesTheChildThroughBothGaps()
     {
         StartWithTwoGaps(TrackedLearningCategory.ListenUnderstandWord, isFirst: true);
+        FMODEvent? word = null;
+        FMODEvent.EventAdded += sound => word = sound.HasProgrammerSounds ? sound : word;
         for (var gap = 0; gap < 2; gap++)
         {
             Until(static () => Game.RocketManager.TutorialTapThisRocketOnly != null);
@@ -104,8 +106,8 @@ public sealed class FireworkTests : EndToEndTestBase
             var shown = Game.RocketManager.TutorialTapThisRocketOnly!;
             Tap(PlaceOf(shown.Board));
             Assert.True(shown.Selected);
-            Until(static () => Show.ActivitySequence.IsSuspended);
-            Assert.True(shown.Speech is { IsDeleted: true }, "The tutor interrupts the rocket's word.");
+            Until(() => TutorLines.EndsWith($"{gap + 5}"));
+            Assert.True(word!.IsDeleted, "The tutor interrupts the rocket's word.");
         }
 
         Until(static () => Show.FireworkActivityState == ActivityState.RightAnswerCompleted);

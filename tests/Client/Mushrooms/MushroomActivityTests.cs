@@ -220,6 +220,16 @@ public sealed partial class MushroomActivityTests : EndToEndTestBase
         AssertBackIn(AreaNames.World);
     }
 
+    /// <summary>Once the beds have opened, the player lies on the ground, and can't walk to the bed that the hand shows.</summary>
+    [Fact]
+    public void MushroomTutorialShowsTheRightBedBeforeTheBedsOpen()
+    {
+        Tutor.EnterHub();
+        Launch(AreaNames.Mushroom_World, Listening, "apple", "rainy", "sixteen");
+        Until(static () => Sees("TutorialHand/Tapping"));
+        Assert.Equal(ActivityState.AnswerChoicesAppeared, Game.MushroomActivityState);
+    }
+
     /// <summary>Running on through the right bed would open it early, and knock the player down beside it while the tutor holds up the game.</summary>
     [Fact]
     public void MushroomTutorialStopsAPlayerWhoIsRunning()

@@ -4,6 +4,7 @@ using System.Collections.Generic;
 using System.Linq;
 using Client.Screens.Common;
 using Tech.Flow;
+using Tech.FMOD;
 
 namespace Client.Activities.Common.UITutorial;
 
@@ -16,6 +17,9 @@ public abstract class TutorialMonkeySequence(UITutorialSpots tutorial, ActivityM
     private CommonUI.DisplayMode _displayMode;
     private MonkeyState _monkeyState;
     private bool _abort;
+
+    /// <summary>The recorded words that others were saying when the activity was suspended.</summary>
+    private List<FMODEvent> _lastWords = [];
 
     public enum MonkeyState
     {
@@ -36,6 +40,8 @@ public abstract class TutorialMonkeySequence(UITutorialSpots tutorial, ActivityM
 
     /// <summary>The lines that the tutor speaks in this activity; empty until <see cref="LoadScript"/> has run.</summary>
     protected List<MonkeyScriptData> Script { get; private set; } = [];
+
+    private bool AreOthersSpeaking => _lastWords.Exists(static word => word.IsPlaying);
 
     /// <summary>Stops the voice and skips the remaining lines.</summary>
     public void AbortMonkeyCurrentSpeech()
@@ -98,14 +104,16 @@ public abstract class TutorialMonkeySequence(UITutorialSpots tutorial, ActivityM
         _monkeyState = MonkeyState.Instantiated;
     }
 
-    /// <summary>Suspends the activity, but not the tutorial and its tutor.</summary>
+    /// <summary>Suspends the activity, but not the tutorial and its tutor. Recorded words are not cut in two: they end before he speaks.</summary>
     protected void SuspendActivity()
     {
-        if (MainLoop.ActivitySequence.IsSuspended)
+        var sequence = MainLoop.ActivitySequence;
+        if (sequence.IsSuspended)
             return;
 
         var tutorServices = MonkeyTutorial.GetDependantsRecursive().OfType<Service>();
-        MainLoop.ActivitySequence.Suspend([.. Tutorial.GetAllDependantsToOmitFromSuspension(), MonkeyTutorial, .. tutorServices]);
+        _lastWords = [.. sequence.GetDependantsRecursive().OfType<FMODEvent>().Where(static sound => sound is { HasProgrammerSounds: true, IsPlaying: true })];
+        sequence.Suspend([.. Tutorial.GetAllDependantsToOmitFromSuspension(), MonkeyTutorial, .. tutorServices, .. _lastWords]);
     }
 
     protected void ResumeActivity()
@@ -137,6 +145,7 @@ public abstract class TutorialMonkeySequence(UITutorialSpots tutorial, ActivityM
         if (_monkeyState != MonkeyState.Idle)
             throw new InvalidOperationException("MonkeySpeaks() should only be called while MonkeyState is Idle.");
         _monkeyState = MonkeyState.Speak;
+        yield return LetOthersFinish();
         for (var i = 0; i < ids.Length && !_abort; i++)
         {
             yield return MonkeyTutorial.Play(scriptData.Line(ids[i]));
@@ -155,6 +164,15 @@ public abstract class TutorialMonkeySequence(UITutorialSpots tutorial, ActivityM
             Tutorial.DisableOverlay();
         yield return MonkeyTutorial.Exit();
         _monkeyState = MonkeyState.Exited;
+    }
+
+    private IEnumerator LetOthersFinish()
+    {
+        if (!AreOthersSpeaking)
+            yield break;
+        while (AreOthersSpeaking)
+            yield return null;
+        yield return TutorVoice.PauseMilliseconds;
     }
 
     /// <summary>Asks whether the child wants to be shown how to play. If the question disappears without an answer, that counts as yes.</summary>

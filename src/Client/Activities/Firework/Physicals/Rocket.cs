@@ -100,9 +100,6 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
         }
     }
 
-    /// <summary>The last time that the rocket said its word, which lasts until the word is over; null before the first time.</summary>
-    public Transient? Speech { get; private set; }
-
     public bool LightedUp
     {
         get;
@@ -247,9 +244,9 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
     {
         var name = AssetHelper.SanitizeMemberName(Text);
         if (CurriculumAudio != null)
-            Speech = FMODEvent.PlayOneShotWithAudioClip(Scope, CurriculumAudio);
+            FMODEvent.PlayOneShotWithAudioClip(Scope, CurriculumAudio);
         else if (EnumUtil.TryParse(VoiceOver, name, out var line))
-            Speech = FMODEvent.PlayOneShotWithAsset(Scope, line!);
+            FMODEvent.PlayOneShotWithAsset(Scope, line!);
         else
             Log.Error($"No audio for the word \"{Text}\" ({name}) in {VoiceOver.FullName}");
     }

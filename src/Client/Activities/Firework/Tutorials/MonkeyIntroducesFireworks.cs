@@ -117,8 +117,6 @@ public sealed class MonkeyIntroducesFireworks(UITutorialSpots tutorial, Firework
         foreach (var (count, rocket) in rockets.MakeCorrectRocketList(Game.SentenceData.MakeCorrectAnswers()).Index())
         {
             yield return TappingOn(rocket);
-            // Suspending the activity would cut the word in two.
-            yield return rocket.Speech;
             yield return AfterTapMs;
             yield return Interrupt(FirstRocketLine + count);
         }

@@ -28,9 +28,6 @@ public abstract class MultiContentSign(MushroomActivity activity) : Interactable
 
     public LearningCategory LearningCategory { get; private set; }
 
-    /// <summary>The last time that the word was said, which lasts until the word is over; null before the first time.</summary>
-    public Transient? Speech { get; private set; }
-
     /// <summary>Whether the sign shows text. Not used at present.</summary>
     public bool StringContent => LearningCategory is LearningCategory.Reading or LearningCategory.TextStructure;
 
@@ -81,8 +78,7 @@ public abstract class MultiContentSign(MushroomActivity activity) : Interactable
         for (var said = 0; ; said++)
         {
             yield return Pauses[Math.Min(said, Pauses.Length - 1)];
-            Speech = FMODEvent.PlayOneShotWithAudioClip(Scope, sound);
-            yield return Speech;
+            yield return FMODEvent.PlayOneShotWithAudioClipFunc(Scope, sound);
         }
     }
 

@@ -76,7 +76,6 @@ public sealed class MonkeyIntroducesMushroomListenUnderstandWord : MushroomBaseT
 
         yield return WaitUntil(ActivityState.RoundEnded);
         DenyMoving(true);
-        yield return WaitForSquirrel();
         SuspendActivity();
         yield return MonkeySpeaks(Script, PraiseLine);
         yield return MonkeyExits(fadeBackground: true);
@@ -99,7 +98,6 @@ public sealed class MonkeyIntroducesMushroomListenUnderstandWord : MushroomBaseT
         // A child who ran on through the right bed would open it early, and be knocked down beside it.
         GameWorldRuntime.Player.Controller.StopMoving();
         yield return LoadScript();
-        yield return WaitForSquirrel();
         SuspendActivity();
         yield return PlayMonkeyTutorials(Script, [HelloLine], fadeBackground: true, monkeyExits: false);
         Tutorial.AddSpot3D(PresentOptions.Instance!.SquirrelPropBone);
@@ -114,7 +112,6 @@ public sealed class MonkeyIntroducesMushroomListenUnderstandWord : MushroomBaseT
 
     private IEnumerator Say(int line)
     {
-        yield return WaitForSquirrel();
         SuspendActivity();
         yield return MonkeySpeaks(Script, line);
         ResumeActivity();

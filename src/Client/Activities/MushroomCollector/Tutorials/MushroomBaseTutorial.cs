@@ -18,12 +18,6 @@ public abstract class MushroomBaseTutorial(UITutorialSpots tutorial, MushroomAct
     /// <summary>A routine that waits for the end of a state on behalf of a step with another base class. Not used at present.</summary>
     public static IEnumerator WaitWhile(MushroomActivity activity, ActivityState state) => new WaitUntil(() => activity.MushroomActivityState != state);
 
-    /// <summary>A routine that lets the squirrel finish its word, which suspending the activity would cut in two.</summary>
-    public static IEnumerator WaitForSquirrel()
-    {
-        yield return PresentOptions.Instance!.TeacherSign.Speech;
-    }
-
     public static void DenyMoving(bool deny) => GameWorldRuntime.Player.Controller.DenialOfMoving = deny;
 
     protected IEnumerator LoadScript() => LoadScript(Assets.Common.Data.MushroomMonkeyScript);

@@ -33,7 +33,6 @@ public sealed class WalkingToMushrooms(UITutorialSpots tutorial, MushroomActivit
     protected override IEnumerator Begin()
     {
         yield return ListenFirstMs;
-        yield return MushroomBaseTutorial.WaitForSquirrel();
         suspend();
         var presenter = PresentOptions.Instance!;
         var bed = presenter.CorrectBed;
