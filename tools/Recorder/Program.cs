@@ -55,7 +55,7 @@ internal static class Program
         var options = new Dictionary<string, int> { ["--most"] = int.MaxValue, ["--threads"] = Environment.ProcessorCount };
         for (var i = 0; i < arguments.Length; i++)
         {
-            if (arguments[i][0] != '-')
+            if (!arguments[i].StartsWith('-'))
             {
                 speakers.Add(arguments[i]);
             }
@@ -102,11 +102,6 @@ internal static class Program
         using var model = new SpeechModel(folder);
         using var listener = new Listener(folder);
         var session = new RecordingSession(recordings, source, new Voice(model, source.Phonemes), listener);
-        Console.CancelKeyPress += (_, stop) =>
-        {
-            stop.Cancel = true;
-            session.Stop();
-        };
         var isComplete = session.Run(chosen, threads);
         RecordingReport.Write(recordings, source);
         return isComplete ? 0 : 1;

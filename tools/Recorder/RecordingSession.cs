@@ -23,14 +23,10 @@ internal sealed class RecordingSession(RecordingFolder recordings, RecordingSour
     private readonly Lock _lock = new();
     private int _done;
     private TimeSpan _nextProgress = ProgressInterval;
-    private volatile bool _isStopped;
 
-    /// <summary>Ends the session as soon as the texts that are being spoken are saved.</summary>
-    public void Stop() => _isStopped = true;
-
-    /// <returns>Whether all texts are recorded: none failed, and the session was not stopped.</returns>
+    /// <returns>Whether all texts are recorded.</returns>
     public bool Run(IReadOnlyList<Utterance> utterances, int threads) =>
-        Workers.Map(utterances, utterance => !_isStopped && Record(utterance, utterances.Count), threads).All(static isRecorded => isRecorded);
+        Workers.Map(utterances, utterance => Record(utterance, utterances.Count), threads).All(static isRecorded => isRecorded);
 
     private bool Record(Utterance utterance, int count)
     {
