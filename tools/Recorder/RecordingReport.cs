@@ -12,8 +12,9 @@ internal static class RecordingReport
     {
         var comparison = new HeardWords(source.Phonemes);
         var voices = source.Utterances.Select(utterance => (Utterance: utterance, Recording: source.FindCurrent(utterance, recordings)))
-            .Where(line => line.Recording != null || source.SpeakerOf(line.Utterance).IsRecorded)
-            .GroupBy(static line => line.Utterance.Voice).OrderBy(static voice => voice.Key, StringComparer.Ordinal).ToArray();
+            .GroupBy(static line => line.Utterance.Voice)
+            .Where(voice => voice.Any(line => line.Recording != null || source.SpeakerOf(line.Utterance).IsRecorded))
+            .OrderBy(static voice => voice.Key, StringComparer.Ordinal).ToArray();
         foreach (var (utterance, recording) in voices.SelectMany(static voice => voice))
         {
             if (recording is { Heard.Length: > 0 })
