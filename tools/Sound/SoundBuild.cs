@@ -52,6 +52,13 @@ public sealed class SoundBuild
     /// <summary>Everything that events and effects say.</summary>
     public IEnumerable<Utterance> Utterances => Plans.SelectMany(UtterancesOf).Concat(_utterancesOfEffects);
 
+    /// <summary>Everything that an event says.</summary>
+    public IEnumerable<Utterance> UtterancesOf(EventPlan plan) =>
+        from choice in plan.Choices
+        let line = Speakers.ParseLine(choice.Sound)
+        where line != null
+        select new Utterance(line.Value.Speaker, line.Value.Text, plan.Event.Culture);
+
     /// <summary>Returns what the program says: a recording, or else synthetic speech.</summary>
     public AudioClip Say(Utterance utterance) => _recordings.Find(utterance) is { } recording
         ? AudioClip.Decode(recording.ToOgg())
@@ -143,12 +150,6 @@ public sealed class SoundBuild
 
         return renderer;
     }
-
-    private IEnumerable<Utterance> UtterancesOf(EventPlan plan) =>
-        from choice in plan.Choices
-        let line = Speakers.ParseLine(choice.Sound)
-        where line != null
-        select new Utterance(line.Value.Speaker, line.Value.Text, plan.Event.Culture);
 
     /// <summary>Copies a part whose sounds have new indices.</summary>
     private static BankPart Reindex(BankPart part, int[] newIndices) => part with

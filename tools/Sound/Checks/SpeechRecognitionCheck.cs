@@ -37,22 +37,16 @@ public sealed partial class SpeechRecognitionCheck(SoundBuild build)
             return CheckVocabulary();
         var lines = SpeechClipStep.ReadLines(SoundSources.In("content"))
             .Where(line => line.Path.Contains($"/VoiceOver/{filter}/", StringComparison.Ordinal))
-            .Select(static line => (line.Speaker, line.Text)).ToArray();
+            .Select(static line => new Utterance(line.Speaker, line.Text)).ToArray();
         if (lines.Length == 0)
-            lines = FindEventLines(filter is "tutor" or "" ? "vo/Activities/Localisation/English" : filter);
+            lines = [.. build.FindAll(filter is "tutor" or "" ? "vo/Activities/Localisation/English" : filter).SelectMany(build.UtterancesOf).Distinct()];
         if (lines.Length == 0)
             throw new ArgumentException("Nobody speaks there.");
 
-        var clips = Workers.Map(lines, line => SimulatedRecording.Create(build.Say(new Utterance(line.Speaker, line.Text))));
+        var clips = Workers.Map(lines, line => SimulatedRecording.Create(build.Say(line)));
         using var host = new SpeechRecognitionHost();
         host.Load();
         return Check(lines, clips);
-    }
-
-    private (string Speaker, string Text)[] FindEventLines(string filter)
-    {
-        var choices = build.FindAll(filter).SelectMany(static plan => plan.Choices);
-        return [.. choices.Select(static choice => choice.Sound).Distinct().Select(build.Speakers.ParseLine).OfType<(string, string)>()];
     }
 
     /// <summary>Checks the words of the curriculum as they are in the content pack, in both varieties of English.</summary>
@@ -67,7 +61,7 @@ public sealed partial class SpeechRecognitionCheck(SoundBuild build)
         var exitCode = 0;
         foreach (var culture in Cultures.All)
         {
-            var lines = Array.ConvertAll(words, word => (culture, word.In(culture)));
+            var lines = Array.ConvertAll(words, word => new Utterance("narrator", word.In(culture), culture));
             var clips = Array.ConvertAll(words, word => LoadWord(culture, word.Word));
             exitCode = Math.Max(exitCode, Check(lines, clips));
         }
@@ -78,7 +72,7 @@ public sealed partial class SpeechRecognitionCheck(SoundBuild build)
     private static AudioClip LoadWord(string culture, string word) =>
         SimulatedRecording.Create(ContentPack.LoadOrPlaceholder<AudioClip>(VoiceBuilder.PathOf(VocabularyFilter, culture, word)));
 
-    private static int Check((string Speaker, string Text)[] lines, AudioClip[] clips)
+    private static int Check(Utterance[] lines, AudioClip[] clips)
     {
         var understood = 0;
         for (var i = 0; i < lines.Length; i++)
@@ -87,7 +81,7 @@ public sealed partial class SpeechRecognitionCheck(SoundBuild build)
             if (Recognition.GetSpeakingAccuracy(ToWords(lines[i].Text), results) >= RequiredAccuracy)
                 understood++;
             else
-                Console.WriteLine($"{lines[i].Speaker}: {lines[i].Text}   <- heard \"{string.Join(' ', results!.Select(static word => word.Word))}\"");
+                Console.WriteLine($"{lines[i].Voice}: {lines[i].Text}   <- heard \"{string.Join(' ', results!.Select(static word => word.Word))}\"");
         }
 
         Console.WriteLine($"{understood} of {lines.Length} lines understood.");
@@ -95,7 +89,7 @@ public sealed partial class SpeechRecognitionCheck(SoundBuild build)
     }
 
     /// <summary>The words of a line and of the lines after it.</summary>
-    private static HashSet<string> ChoicesFor((string Speaker, string Text)[] lines, int index)
+    private static HashSet<string> ChoicesFor(Utterance[] lines, int index)
     {
         var words = new HashSet<string>();
         for (var next = index; words.Count < ChoiceCount && next < index + lines.Length; next++)
