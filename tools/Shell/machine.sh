@@ -40,7 +40,7 @@ prepare_machine() {
         report_while $installer echo "Installing: ${#missing[@]} packages"
         wait $installer && return
     fi
-    # Everything works without it, except for films and the build of voice recordings in FLAC format.
+    # Only films, the recorder and people's own recordings in FLAC format need it.
     [ "${missing[*]}" != ffmpeg ] || { echo "Films won't play: please install the package ffmpeg." >&2; return 0; }
     echo "Please install these packages first: ${missing[*]}" >&2
     exit 1

@@ -55,20 +55,21 @@ internal sealed partial class EnglishPhonemes(PronunciationTable pronunciations)
     /// <summary>The words of a text, in which the pronunciation table is looked up.</summary>
     public static string[] WordsOf(string text) => [.. Clause().Matches(Simplify(text)).SelectMany(static clause => Split(clause.Groups[1].Value))];
 
-    /// <summary>Returns what espeak-ng says for a text, in the symbols of the model.</summary>
-    internal static string Pronounce(string text, string culture)
-    {
-        var voice = culture == Cultures.American ? "en-us" : "en-gb-x-rp";
-        var output = ExternalProgram.Run("espeak-ng", "espeak-ng", "-v", voice, "-q", "--ipa", "--tie=^", "--", text);
-        return Convert(Encoding.UTF8.GetString(output).Replace('\n', ' ').Trim(), culture);
-    }
-
-    internal static string Convert(string ipa, string culture)
+    /// <summary>Replaces the symbols of espeak-ng by those of the model.</summary>
+    public static string Convert(string ipa, string culture)
     {
         foreach (var (old, replacement) in Common.Concat(culture == Cultures.American ? American : British))
             ipa = ipa.Replace(old, replacement, StringComparison.Ordinal);
         ipa = ipa.Replace("^", "", StringComparison.Ordinal);
         return culture == Cultures.American ? ipa : FinalSchwa().Replace(FinalI().Replace(ipa, "i"), "ə");
+    }
+
+    /// <summary>Returns what espeak-ng says for a text, in the symbols of the model.</summary>
+    private static string Pronounce(string text, string culture)
+    {
+        var voice = culture == Cultures.American ? "en-us" : "en-gb-x-rp";
+        var output = ExternalProgram.Run("espeak-ng", "espeak-ng", "-v", voice, "-q", "--ipa", "--tie=^", "--", text);
+        return Convert(Encoding.UTF8.GetString(output).Replace('\n', ' ').Trim(), culture);
     }
 
     /// <summary>Writes phonemes alike that differ only in the notation of the two varieties.</summary>

@@ -6,7 +6,7 @@ using GameEngine;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>Speaks with a statistical model of an English speaker, the clearest free voice.</summary>
+/// <summary>Speaks with a statistical model of an English speaker.</summary>
 internal static class HtsVoice
 {
     /// <summary>The model's mean pitch in hertz.</summary>
