@@ -16,6 +16,6 @@ internal static class RecordingEncoder
     public static Recording Encode(AudioClip clip, string text, double loudness, string source)
     {
         var ogg = SoundPacker.EncodeSpeech(clip, loudness, text.Contains(' ') ? SentenceQuality : WordQuality);
-        return Recording.Create(text, source, "", clip.Samples, ogg);
+        return Recording.Create(text, source, clip.Samples, ogg);
     }
 }

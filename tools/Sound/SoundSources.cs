@@ -10,26 +10,21 @@ namespace WrenfoldTools.Sound;
 
 /// <summary>The source files of sounds, with names relative to the content folder.</summary>
 /// <param name="Read">Returns the text of a file, or null if there is none.</param>
+/// <param name="ReadBytes">Returns the bytes of a file, or null if there is none.</param>
 /// <param name="List">Returns the names of the files in a folder.</param>
-public sealed record SoundSources(Func<string, string?> Read, Func<string, IReadOnlyList<string>> List)
+public sealed record SoundSources(Func<string, string?> Read, Func<string, byte[]?> ReadBytes, Func<string, IReadOnlyList<string>> List)
 {
-    /// <summary>Returns the bytes of a file with recordings, or null if there is none.</summary>
-    public Func<string, byte[]?> ReadBytes { get; init; } = static _ => null;
-
     /// <summary>The sources as a step of the content build sees them.</summary>
-    public static SoundSources Of(ContentContext context) =>
-        new(file => context.Exists(file) ? context.ReadText(file) : null, context.List)
-        {
-            ReadBytes = file => context.Exists(file) ? context.Read(file) : null,
-        };
+    public static SoundSources Of(ContentContext context) => new(
+        file => context.Exists(file) ? context.ReadText(file) : null,
+        file => context.Exists(file) ? context.Read(file) : null,
+        context.List);
 
     /// <summary>The sources in a content folder.</summary>
     public static SoundSources In(string contentFolder) => new(
         file => File.Exists(Path.Combine(contentFolder, file)) ? File.ReadAllText(Path.Combine(contentFolder, file)) : null,
-        folder => ListFiles(contentFolder, folder))
-    {
-        ReadBytes = file => File.Exists(Path.Combine(contentFolder, file)) ? File.ReadAllBytes(Path.Combine(contentFolder, file)) : null,
-    };
+        file => File.Exists(Path.Combine(contentFolder, file)) ? File.ReadAllBytes(Path.Combine(contentFolder, file)) : null,
+        folder => ListFiles(contentFolder, folder));
 
     public string ReadRequired(string file) => Read(file) ?? throw new ContentException("the file is missing", file);
 

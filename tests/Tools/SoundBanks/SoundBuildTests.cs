@@ -73,7 +73,7 @@ public sealed class SoundBuildTests : FlowTestBase
     public SoundBuildTests() => _cache = Own(new TemporaryFolder()).Path;
 
     private SoundSources Sources =>
-        new(_files.GetValueOrDefault, folder => _files.Keys.Where(file => file.StartsWith(folder + "/", StringComparison.Ordinal)).ToArray());
+        new(_files.GetValueOrDefault, static _ => null, folder => [.. _files.Keys.Where(file => file.StartsWith(folder + "/", StringComparison.Ordinal))]);
 
     [Fact]
     public void SoundEventChoosesItsSoundBySeveralParameters()
@@ -99,7 +99,7 @@ public sealed class SoundBuildTests : FlowTestBase
         WriteEvents("""{ "sfx/World/Cow_reaction": { "sound": "narrator: Moo!" } }""");
         var tone = Enumerable.Range(0, Recording.Frequency).Select(static frame => 0.3f * MathF.Sin(frame * 0.3f));
         var clip = AudioClip.Create("", [.. tone], 1, Recording.Frequency);
-        var recording = Recording.Create("Moo!", "", "", clip.Samples, SoundPacker.EncodeSpeech(clip, -18));
+        var recording = Recording.Create("Moo!", "", clip.Samples, SoundPacker.EncodeSpeech(clip, -18));
         var file = RecordingStore.FileOf(new Utterance("narrator", "Moo!"));
         var build = new SoundBuild(Sources with { ReadBytes = name => name == file ? RecordingFile.Write([recording]) : null }, _cache);
 

@@ -79,7 +79,7 @@ public sealed class RecordingTests : EngineTest
     private byte[] Record(string text, string culture, double seconds, string speaker = "narrator")
     {
         var clip = AudioClip.Create("", Tone(seconds), 1, Recording.Frequency);
-        var recording = Recording.Create(text, "", "", clip.Samples, SoundPacker.EncodeSpeech(clip, -18));
+        var recording = Recording.Create(text, "", clip.Samples, SoundPacker.EncodeSpeech(clip, -18));
         _content.Write(RecordingStore.FileOf(new Utterance(speaker, text, culture)), RecordingFile.Write([recording]));
         return recording.ToOgg();
     }

@@ -20,10 +20,10 @@ public sealed record Recording(string Text, string Source, string Heard, int Fra
     public string Digest => Digests.Of(Audio.Span);
 
     /// <summary>Creates a recording from a complete Ogg file.</summary>
-    public static Recording Create(string text, string source, string heard, int frames, byte[] ogg)
+    public static Recording Create(string text, string source, int frames, byte[] ogg)
     {
         var headers = OggHeaders.LengthIn(ogg);
-        return new Recording(text, source, heard, frames, ogg.AsMemory(0, headers), ogg.AsMemory(headers));
+        return new Recording(text, source, Heard: "", frames, ogg.AsMemory(0, headers), ogg.AsMemory(headers));
     }
 
     public byte[] ToOgg() => [.. Headers.Span, .. Audio.Span];
