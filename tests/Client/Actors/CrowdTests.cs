@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Client.Account;
@@ -12,12 +13,14 @@ using Client.Physicals;
 using Client.Physicals.StudentActivities;
 using Client.Stories;
 using Tech.Engine;
+using Tech.FMOD;
 using Tests.Support;
 using Velmont.Wrenfold.API.Models.Shared;
 using Xunit;
 using static Tests.Support.GameState;
 using FishingMoves = Client.Animations.World.Physicals.Actors.Player.StudentFishingAnimController.StudentFishingAnimControllerAnimations;
 using Moves = Client.Animations.World.Physicals.Actors.Player.StudentAnimController.StudentAnimControllerAnimations;
+using StudentSounds = Client.FMOD.Banks.Student.sfx.Character.Student;
 
 namespace Tests.Actors;
 
@@ -132,11 +135,15 @@ public sealed class CrowdTests : EndToEndTestBase
         var speaker = Groups.Behaviours.OfType<StudentSpeaking>().Single().Student;
         var heading = Yaw.Of(speaker.Direction);
 
+        List<object> voices = [];
+        FMODEvent.EventAdded += sound => voices.Add(sound.EventKey);
         Child.MoveToTransform(speaker.Position + new Vector3(1.2f, 0, -0.8f), Quaternion.Identity);
         Until(() => speaker.IsPlayingAnimation(Moves.Wave1), 1);
         ShotAfter("greeting", seconds: 0.2f);
         Assert.Equal(0, Yaw.Between(Yaw.Of(speaker.Direction), Yaw.Of(Child.Position - speaker.Position)), 6f);
         Until(() => !speaker.IsPlayingAnimation(Moves.Wave1), 4);
+        // The greeting is heard, but not that of the wave's animation.
+        Assert.DoesNotContain(StudentSounds.VO, voices);
         WaitChecking(seconds: 8, () => Assert.False(speaker.IsPlayingAnimation(Moves.Wave1)));
         Assert.Equal(0, Yaw.Between(heading, Yaw.Of(speaker.Direction)), 6f);
         Assert.StartsWith("Speech", speaker.ActorController.Animator.Clips()[0].Name);
