@@ -104,14 +104,14 @@ public abstract class WorldAutoplayTestBase : AutoplayTestBase
         {
             StandStill();
 
-            // If the play time ended now, its timer would be missing from the census, and a tap on the last popup might begin a game with a toy.
+            // If the play time ended now, its timer would be missing from the census.
             GameManager.EndTime += TimeSpan.FromMinutes(1);
 
-            // A stray tap may have begun a game with one of the toys, which lasts until the child is called away, or a nursery rhyme.
+            // A stray tap, such as the last on a popup, may have begun a game with one of the toys, which lasts until the child is called away.
             Child.Controller.CancelCurrentInteraction();
             Play(seconds: 5);
         }
-        while (!IsChildFree);
+        while (!IsChildFree || Child.Controller.IsInteractingWithNewInteractiveObject);
 
         CheckForLeaks();
     }
