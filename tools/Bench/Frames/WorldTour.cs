@@ -177,8 +177,15 @@ internal sealed class WorldTour(TourDriver driver)
         StandAt(launcher.Position + BesideLauncher);
         // Taps are ignored while the player celebrates, for example.
         driver.Until(Child.Controller.IsPlayingDefaultAnimation);
-        driver.Tap(launcher.SceneObject);
+        // A classmate can walk into the way of a tap.
+        driver.Until(() => TapSelects(launcher));
         driver.Click("TickButton");
+    }
+
+    private bool TapSelects(ActivityLauncherPhysical launcher)
+    {
+        driver.Tap(launcher.SceneObject);
+        return Child.Controller.IsHeadingFor(launcher);
     }
 
     private static ActivityLauncherPhysical? LauncherOf(AreaNames place) =>
