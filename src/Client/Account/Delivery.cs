@@ -64,8 +64,7 @@ internal sealed class Delivery(Outbox outbox, string path)
         var records = change is { Body: not null, Base: not null } ? outbox.FindShared(change) : null;
         if (records is { AreCurrent: false })
         {
-            var reading = records.Read();
-            WaitFor(reading, () => FinishReading(records, reading));
+            WaitFor(records.Read(), () => FinishReading(records));
             return;
         }
 
@@ -87,7 +86,7 @@ internal sealed class Delivery(Outbox outbox, string path)
         _ = request.AsTransient();
     }
 
-    private void FinishReading(ISharedRecords records, Task reading)
+    private void FinishReading(ISharedRecords records)
     {
         if (!records.FinishReading())
             _pause = outbox.NewTimer(_pauses.Next());
