@@ -8,8 +8,8 @@ namespace Client.Account;
 
 /// <summary>Loads a part of the account, and retries until it succeeds. Until then, nothing may be written that would replace saved data.</summary>
 /// <param name="outbox">The signed-in user's outbox.</param>
-/// <param name="attempt">A routine that tries to load the data, and passes on whether it has succeeded.</param>
-internal sealed class FirstLoad(Outbox outbox, Func<Action<bool>, IEnumerator> attempt)
+/// <param name="attempt">A routine that tries to load the data, and calls back once it has succeeded.</param>
+internal sealed class FirstLoad(Outbox outbox, Func<Action, IEnumerator> attempt)
 {
     private Action? _loadedLate;
 
@@ -23,14 +23,14 @@ internal sealed class FirstLoad(Outbox outbox, Func<Action<bool>, IEnumerator> a
     {
         return new FirstLoad(outbox, Try);
 
-        IEnumerator Try(Action<bool> setDone)
+        IEnumerator Try(Action succeeded)
         {
             var reply = request().AsFuture();
             yield return reply;
             if (!reply.Succeeded(out var result))
                 yield break;
             loaded(result);
-            setDone(true);
+            succeeded();
         }
     }
 
@@ -61,11 +61,9 @@ internal sealed class FirstLoad(Outbox outbox, Func<Action<bool>, IEnumerator> a
         }
     }
 
-    private IEnumerator Try() => attempt(isDone =>
+    private IEnumerator Try() => attempt(() =>
     {
-        IsDone = isDone;
-        if (!isDone)
-            return;
+        IsDone = true;
         // Immediately, because a value that was read before must not be saved in place of the loaded one.
         _loadedLate?.Invoke();
         _loadedLate = null;

@@ -88,7 +88,7 @@ public sealed class LearningData : IAdaptiveLearningDataStore
     private static TrackedElement Copy(TrackedElement answer) =>
         new(answer.Category, answer.Key, answer.EmbedPoints, answer.LastMaintained, [.. answer.Results ?? []], answer.LearningJourney);
 
-    private IEnumerator Load(Action<bool> setDone)
+    private IEnumerator Load(Action succeeded)
     {
         var elements = new List<TrackedElement>();
         var isComplete = true;
@@ -100,8 +100,9 @@ public sealed class LearningData : IAdaptiveLearningDataStore
         foreach (var answer in _earlyAnswers)
             Merge(elements, answer);
         _learningElements = elements;
-        if (isComplete)
-            _earlyAnswers.Clear();
-        setDone(isComplete);
+        if (!isComplete)
+            yield break;
+        _earlyAnswers.Clear();
+        succeeded();
     }
 }

@@ -45,7 +45,7 @@ public sealed class SchoolStore : ISchoolStore
 
     public void WhenLoadedLate(Action loaded) => _lessonsLoad.WhenLoadedLate(loaded);
 
-    private IEnumerator LoadCustomLessons(Action<bool> setDone)
+    private IEnumerator LoadCustomLessons(Action succeeded)
     {
         List<CustomLesson> lessons = [];
         var isComplete = true;
@@ -54,7 +54,8 @@ public sealed class SchoolStore : ISchoolStore
         // Some of the lessons are better than none.
         if (isComplete || lessons.Count > CustomLessons.Count)
             CustomLessons = lessons;
-        setDone(isComplete);
+        if (isComplete)
+            succeeded();
     }
 
     private Task<APIResultModel<School>> GetSchool() => _outbox.Client.Get<School>(Url);
