@@ -162,8 +162,8 @@ internal sealed class Crowd
 
         var direction = velocity / speed;
         var angle = MathF.Atan2(GroundTriangle.Cross(direction, targetDirection), Vector2.Dot(direction, targetDirection));
-        // A wall beside the agent can prevent the turn. Without braking, the agent would run on in the wrong direction.
-        if (MathF.Abs(angle) > MathF.PI / 2)
+        // The wall can prevent the turn. Without braking, the agent would run on along it in the wrong direction.
+        if (agent.CrowdState.IsAlongWall && MathF.Abs(angle) > MathF.PI / 2)
             newSpeed = MathF.Max(0, speed - maxChange);
         var turn = Math.Clamp(angle, -TurnRadiansPerSecond * seconds, TurnRadiansPerSecond * seconds);
         if (turn == angle)
@@ -192,6 +192,7 @@ internal sealed class Crowd
 
         var position = state.Position + velocity * seconds;
         ground.Find(position, agent.AreaMask, NavMesh.MaxDistanceMetres * 2, out var positionOnMesh);
+        state.IsAlongWall = Vector2.DistanceSquared(position, positionOnMesh) > 1e-8f;
         // Keep an agent on the navmesh, but let one that was placed outside walk back instead of jumping.
         if (Vector2.DistanceSquared(state.Position, below) < 1e-6f)
             position = positionOnMesh;

@@ -26,6 +26,9 @@ internal sealed class CrowdState
     /// <summary>The agent's preferred velocity, without avoidance.</summary>
     public Vector2 PreferredVelocity;
 
+    /// <summary>Whether the edge of the navmesh deflected the agent's last step.</summary>
+    public bool IsAlongWall;
+
     /// <summary>Resets the state that belongs to a path.</summary>
     public void Reset()
     {

@@ -217,6 +217,26 @@ public sealed class NavAgentTests : EngineTest
         Assert.Equal(0, agent.RemainingDistance);
     }
 
+    /// <summary>If the agent braked whenever its next corner lay behind it, it would run to and fro in the gap for ever.</summary>
+    [Fact]
+    public void NavAgentTurnsBackThroughAGapBetweenAWallAndAStandingAgent()
+    {
+        var wall = AddCarvingObstacle(new SceneObject("wall"));
+        wall.Transform.Position = new Vector3(0.5f, 0, 0.9f);
+        wall.Shape = NavObstacleShape.Box;
+        wall.Size = new Vector3(0.6f, 1, 0.8f);
+        CreateAgent(new Vector3(0.4f, 0, 0.1f));
+        var agent = CreateAgent(new Vector3(1, 0, 2));
+        agent.Speed = 2.5f;
+        agent.Acceleration = 14;
+        Step();
+        agent.Destination = new Vector3(1.4f, 0, -0.8f);
+        Step(30);
+        agent.Destination = new Vector3(0, 0, 0.3f);
+        Step(480);
+        Assert.Equal(0, agent.RemainingDistance);
+    }
+
     [Fact]
     public void NavPathLeadsRoundAnObstacleUntilItIsRemoved()
     {
