@@ -19,7 +19,7 @@ namespace Tests.Support;
 /// </remarks>
 public abstract class AutoplayTestBase : EndToEndTestBase
 {
-    /// <summary>The longest song takes over four minutes, and the automatic player may need more than five to find the next easel of the art class.</summary>
+    /// <summary>About twice the length of the longest song, during which nothing else moves on.</summary>
     private const double HangSeconds = 10 * 60;
 
     private const int CensusSamples = 15;
