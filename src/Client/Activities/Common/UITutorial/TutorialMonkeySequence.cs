@@ -166,15 +166,6 @@ public abstract class TutorialMonkeySequence(UITutorialSpots tutorial, ActivityM
         _monkeyState = MonkeyState.Exited;
     }
 
-    private IEnumerator LetOthersFinish()
-    {
-        if (!AreOthersSpeaking)
-            yield break;
-        while (AreOthersSpeaking)
-            yield return null;
-        yield return TutorVoice.PauseMilliseconds;
-    }
-
     /// <summary>Asks whether the child wants to be shown how to play. If the question disappears without an answer, that counts as yes.</summary>
     protected IEnumerator MonkeyOffersTutorial(Action onAccept, Action? onReject = null)
     {
@@ -199,5 +190,14 @@ public abstract class TutorialMonkeySequence(UITutorialSpots tutorial, ActivityM
         }
 
         yield return MonkeyExits(fadeBackground: false);
+    }
+
+    private IEnumerator LetOthersFinish()
+    {
+        if (!AreOthersSpeaking)
+            yield break;
+        while (AreOthersSpeaking)
+            yield return null;
+        yield return TutorVoice.PauseMilliseconds;
     }
 }
