@@ -39,8 +39,7 @@ internal sealed class Delivery(Outbox outbox, string path)
         _finish = null;
         Request = null;
         finish?.Invoke();
-        // The answer may have made a store save another change, which has then been sent already.
-        if (Request == null && Transient.IsNullOrDeleted(_pause) && outbox.FindDue(Path, _unanswered) is { } change)
+        if (Transient.IsNullOrDeleted(_pause) && outbox.FindDue(Path, _unanswered) is { } change)
             Send(change);
     }
 

@@ -1,5 +1,4 @@
 using System;
-using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using System.Security.Cryptography;
@@ -33,9 +32,6 @@ internal sealed class Outbox : Transient
     /// <summary>The records that other programs can change too, by path.</summary>
     private readonly Dictionary<string, ISharedRecords> _shared = [];
 
-    private bool _isStarted;
-    private Coroutine? _sending;
-
     /// <param name="client">The client of the signed-in user.</param>
     /// <param name="service">The name of the service, because one user can have an account for each edition.</param>
     public Outbox(SecuredHttpClient client, string service) : base("outbox")
@@ -55,8 +51,8 @@ internal sealed class Outbox : Transient
     /// <summary>Begins to send. Call it when the account has loaded, so that the stores can first merge earlier unsent changes into what they load.</summary>
     public void Start()
     {
-        _isStarted = true;
-        BeginSending();
+        // Unlike a coroutine, a service continues after an exception, such as one from a screen that is told of new coins.
+        NewService().Tick += AdvanceDeliveries;
     }
 
     /// <summary>Posts a record, and keeps it until the backend has accepted or refused it.</summary>
@@ -248,7 +244,6 @@ internal sealed class Outbox : Transient
             _changes.Remove(replaced);
         Enqueue(change);
         Save();
-        BeginSending();
         replaced?.Answered?.Invoke(null);
         return answer;
     }
@@ -270,21 +265,6 @@ internal sealed class Outbox : Transient
         _changes.Add(change);
         if (!_deliveries.Exists(delivery => delivery.Path == change.Path))
             _deliveries.Add(new Delivery(this, change.Path));
-    }
-
-    private void BeginSending()
-    {
-        if (_isStarted && IsNullOrDeleted(_sending))
-            _sending = NewCoroutine(Send);
-    }
-
-    private IEnumerator Send()
-    {
-        while (_changes.Count > 0)
-        {
-            AdvanceDeliveries();
-            yield return null;
-        }
     }
 
     /// <summary>Sends all changes without delay, and waits until each has an answer or has failed, but only for a short time.</summary>

@@ -81,7 +81,7 @@ public sealed class SharedRecordsTests : AccountTestBase
         Backend.Faults.Add("POST world/api/InGameFlags", "done", 500, times: 1);
         Backend.Faults.Add("POST world/api/InGameFlags", "503");
         Coins += 50;
-        Pass(3.5f);
+        Pass(3.75f);
         World.Flush();
         Assert.Equal(2, Backend.Requests.Count(static request => request is { Method: "POST", Address: "world/api/InGameFlags", Status: >= 500 }));
         Backend.Faults.Mend();
@@ -89,6 +89,18 @@ public sealed class SharedRecordsTests : AccountTestBase
         Assert.Equal(SampleCoins + 50, Coins);
         Assert.Equal(SampleCoins + 50, Child.Flag((int)InGameFlags.Coins));
         AllowErrors("^Http Error");
+    }
+
+    [Fact]
+    public void CoinsAreSentAlthoughTheCounterFailsToShowThem()
+    {
+        ConnectAndSettle();
+        World.FlagStore.Updated += static () => throw new InvalidOperationException("The counter is broken.");
+        FlagRecord(InGameFlags.Coins)["Value"] = 1000;
+        Coins += 50;
+        Pass(5);
+        ClaimErrors("The counter is broken");
+        Assert.Equal(1050, Child.Flag((int)InGameFlags.Coins));
     }
 
     [Fact]
