@@ -220,10 +220,16 @@ public sealed class InteractiveObjectTests : EndToEndTestBase
         var parts = SceneObject.FindActive("Bedroom/Wardrobe")!.GetBelow<Renderer>();
         var doors = parts.Select(static renderer => renderer.Bounds).Aggregate(static (all, part) => all.With(part));
         var trigger = Here.GetTrigger(BedroomAreaData.Triggers.Wardrobe);
-        foreach (var share in new[] { new Vector2(0.1f, 0.1f), new(0.9f, 0.1f), new(0.5f, 0.5f), new(0.1f, 0.9f), new(0.9f, 0.9f) })
+        Vector2[] shares = [new(0.1f, 0.1f), new(0.9f, 0.1f), new(0.5f, 0.5f), new(0.1f, 0.9f), new(0.9f, 0.9f)];
+        // The note over the toy bus sways in front of the wardrobe.
+        for (var tenth = 0; tenth < 40; tenth++)
         {
-            var point = doors.Min + doors.Size * new Vector3(share, 0);
-            Assert.Same(trigger, Child.Controller.GetRaycastResultAtMousePos(PlaceOf(point)).Physical);
+            Wait(0.1f);
+            foreach (var share in shares)
+            {
+                var point = doors.Min + doors.Size * new Vector3(share, 0);
+                Assert.Same(trigger, Child.Controller.GetRaycastResultAtMousePos(PlaceOf(point)).Physical);
+            }
         }
     }
 

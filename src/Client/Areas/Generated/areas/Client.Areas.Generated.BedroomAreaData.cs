@@ -93,7 +93,7 @@ public sealed class BedroomAreaData : Client.Physicals.WorldData.AreaData
 			ActivityLaunchers_NurseryRhymeBusLauncher.ActivityVariationSpecified = false;
 			ActivityLaunchers_NurseryRhymeBusLauncher.InteractionPoint = new Vector3(0f, 0f, 0f);
 			ActivityLaunchers_NurseryRhymeBusLauncher.LocalScale = new Vector3(1f, 1f, 1f);
-			ActivityLaunchers_NurseryRhymeBusLauncher.Position = new Vector3(1f, 0f, -0.75f);
+			ActivityLaunchers_NurseryRhymeBusLauncher.Position = new Vector3(1f, 0f, -0.95f);
 			ActivityLaunchers_NurseryRhymeBusLauncher.RepresentativeObjectAssetKey = Client.Assets.World.Physicals.ActivityLaunchers.NRBusLauncher;
 			ActivityLaunchers_NurseryRhymeBusLauncher.Rotation = new Quaternion(0f, 0.976296f, 0f, 0.2164395f);
 			ActivityLaunchers_NurseryRhymeBusLauncher.UseInteractionPoint = false;
