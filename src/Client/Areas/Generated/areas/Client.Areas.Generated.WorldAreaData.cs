@@ -299,24 +299,24 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			NormalLaunchers_NurseryRhyme5MonkeyLauncher.ActivityType = Client.Learning.EngineActivityType.NurseryRhyme;
 			NormalLaunchers_NurseryRhyme5MonkeyLauncher.ActivityVariation = Client.Areas.AreaNames.World;
 			NormalLaunchers_NurseryRhyme5MonkeyLauncher.ActivityVariationSpecified = false;
-			NormalLaunchers_NurseryRhyme5MonkeyLauncher.InteractionPoint = new Vector3(-23.1f, 0f, 1.9f);
+			NormalLaunchers_NurseryRhyme5MonkeyLauncher.InteractionPoint = new Vector3(0f, 0f, 0f);
 			NormalLaunchers_NurseryRhyme5MonkeyLauncher.LocalScale = new Vector3(1f, 1f, 1f);
 			NormalLaunchers_NurseryRhyme5MonkeyLauncher.Position = new Vector3(-24f, 0f, 2f);
 			NormalLaunchers_NurseryRhyme5MonkeyLauncher.RepresentativeObjectAssetKey = Client.Assets.World.Physicals.ActivityLaunchers.NRMonkeyLauncher;
 			NormalLaunchers_NurseryRhyme5MonkeyLauncher.Rotation = new Quaternion(0f, 1f, 0f, -1E-07f);
-			NormalLaunchers_NurseryRhyme5MonkeyLauncher.UseInteractionPoint = true;
+			NormalLaunchers_NurseryRhyme5MonkeyLauncher.UseInteractionPoint = false;
 			
 			NormalLaunchers_NurseryRhymeAllTheFishLauncher.ActivityDataSourceName = Client.Activities.ActivityDataSourceMapper.Names.AllTheFish;
 			NormalLaunchers_NurseryRhymeAllTheFishLauncher.ActivityLauncherType = Client.Activities.ActivityLauncherType.Static;
 			NormalLaunchers_NurseryRhymeAllTheFishLauncher.ActivityType = Client.Learning.EngineActivityType.NurseryRhyme;
 			NormalLaunchers_NurseryRhymeAllTheFishLauncher.ActivityVariation = Client.Areas.AreaNames.World;
 			NormalLaunchers_NurseryRhymeAllTheFishLauncher.ActivityVariationSpecified = false;
-			NormalLaunchers_NurseryRhymeAllTheFishLauncher.InteractionPoint = new Vector3(2.5f, 0f, 0.5f);
+			NormalLaunchers_NurseryRhymeAllTheFishLauncher.InteractionPoint = new Vector3(0f, 0f, 0f);
 			NormalLaunchers_NurseryRhymeAllTheFishLauncher.LocalScale = new Vector3(1f, 1f, 1f);
 			NormalLaunchers_NurseryRhymeAllTheFishLauncher.Position = new Vector3(1.6f, 0f, 0.6f);
 			NormalLaunchers_NurseryRhymeAllTheFishLauncher.RepresentativeObjectAssetKey = Client.Assets.World.Physicals.ActivityLaunchers.NRAllTheFishLauncher;
 			NormalLaunchers_NurseryRhymeAllTheFishLauncher.Rotation = new Quaternion(0f, 1f, 0f, -1E-07f);
-			NormalLaunchers_NurseryRhymeAllTheFishLauncher.UseInteractionPoint = true;
+			NormalLaunchers_NurseryRhymeAllTheFishLauncher.UseInteractionPoint = false;
 			
 			NormalLaunchers_NurseryRhymeHappyLauncher.ActivityDataSourceName = Client.Activities.ActivityDataSourceMapper.Names.HappyAndYouKnowIt;
 			NormalLaunchers_NurseryRhymeHappyLauncher.ActivityLauncherType = Client.Activities.ActivityLauncherType.Static;
@@ -335,24 +335,24 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			NormalLaunchers_NurseryRhymeHeadLauncher.ActivityType = Client.Learning.EngineActivityType.NurseryRhyme;
 			NormalLaunchers_NurseryRhymeHeadLauncher.ActivityVariation = Client.Areas.AreaNames.World;
 			NormalLaunchers_NurseryRhymeHeadLauncher.ActivityVariationSpecified = false;
-			NormalLaunchers_NurseryRhymeHeadLauncher.InteractionPoint = new Vector3(20.7f, 0f, 11.3f);
+			NormalLaunchers_NurseryRhymeHeadLauncher.InteractionPoint = new Vector3(0f, 0f, 0f);
 			NormalLaunchers_NurseryRhymeHeadLauncher.LocalScale = new Vector3(1f, 1f, 1f);
 			NormalLaunchers_NurseryRhymeHeadLauncher.Position = new Vector3(19.8f, 0f, 11.4f);
 			NormalLaunchers_NurseryRhymeHeadLauncher.RepresentativeObjectAssetKey = Client.Assets.World.Physicals.ActivityLaunchers.NRHeadLauncher;
 			NormalLaunchers_NurseryRhymeHeadLauncher.Rotation = new Quaternion(0f, 1f, 0f, -1E-07f);
-			NormalLaunchers_NurseryRhymeHeadLauncher.UseInteractionPoint = true;
+			NormalLaunchers_NurseryRhymeHeadLauncher.UseInteractionPoint = false;
 			
 			NormalLaunchers_NurseryRhymeIcanSeeLauncher.ActivityDataSourceName = Client.Activities.ActivityDataSourceMapper.Names.ICanSeeARainbow;
 			NormalLaunchers_NurseryRhymeIcanSeeLauncher.ActivityLauncherType = Client.Activities.ActivityLauncherType.Static;
 			NormalLaunchers_NurseryRhymeIcanSeeLauncher.ActivityType = Client.Learning.EngineActivityType.NurseryRhyme;
 			NormalLaunchers_NurseryRhymeIcanSeeLauncher.ActivityVariation = Client.Areas.AreaNames.World;
 			NormalLaunchers_NurseryRhymeIcanSeeLauncher.ActivityVariationSpecified = false;
-			NormalLaunchers_NurseryRhymeIcanSeeLauncher.InteractionPoint = new Vector3(29.9f, 0f, 1.5f);
+			NormalLaunchers_NurseryRhymeIcanSeeLauncher.InteractionPoint = new Vector3(0f, 0f, 0f);
 			NormalLaunchers_NurseryRhymeIcanSeeLauncher.LocalScale = new Vector3(1f, 1f, 1f);
 			NormalLaunchers_NurseryRhymeIcanSeeLauncher.Position = new Vector3(29f, 0f, 1.6f);
 			NormalLaunchers_NurseryRhymeIcanSeeLauncher.RepresentativeObjectAssetKey = Client.Assets.World.Physicals.ActivityLaunchers.NRRainbowLauncher;
 			NormalLaunchers_NurseryRhymeIcanSeeLauncher.Rotation = new Quaternion(0f, 1f, 0f, -1E-07f);
-			NormalLaunchers_NurseryRhymeIcanSeeLauncher.UseInteractionPoint = true;
+			NormalLaunchers_NurseryRhymeIcanSeeLauncher.UseInteractionPoint = false;
 			
 			NormalLaunchers_SongActivityLauncher.ActivityDataSourceName = Client.Activities.ActivityDataSourceMapper.Names.N12345;
 			NormalLaunchers_SongActivityLauncher.ActivityLauncherType = Client.Activities.ActivityLauncherType.Dynamic;
