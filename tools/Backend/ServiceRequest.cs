@@ -46,7 +46,7 @@ internal sealed record ServiceRequest(string Service, string Method, string Path
         // The program sorts pupils by "FullName", which their record calls "Name".
         field = field == "FullName" ? "Name" : field;
         return Query["sortType"] == "Descending"
-            ? list.OrderByDescending(item => (string?)item[field], StringComparer.CurrentCulture)
-            : list.OrderBy(item => (string?)item[field], StringComparer.CurrentCulture);
+            ? list.OrderByDescending(item => (string?)item[field], StringComparer.InvariantCulture)
+            : list.OrderBy(item => (string?)item[field], StringComparer.InvariantCulture);
     }
 }

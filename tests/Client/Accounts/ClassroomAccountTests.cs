@@ -65,7 +65,7 @@ public sealed class ClassroomAccountTests : AccountTestBase
         ClassList.Apply(string.Join('\n', pupils.Reverse()), Backend.Accounts["teacher"]);
         Connect("teacher");
         Wait(Classroom.SwitchClass(Classroom.School.School!.Classes![0]));
-        Assert.Equal(pupils.Order(StringComparer.CurrentCulture), Classroom.SelectedClass!.Enrollment.Select(static pupil => pupil.Name));
+        Assert.Equal(pupils, Classroom.SelectedClass!.Enrollment.Select(static pupil => pupil.Name));
     }
 
     [Theory]

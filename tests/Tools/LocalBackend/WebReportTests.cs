@@ -23,6 +23,7 @@ public sealed class WebReportTests
         var robins = teacher.Data["classroom"]!["School"]!["Classes"]![0]!["Id"]!;
         teacher.List("classroom", "InGameFlags").Add(JObject.FromObject(new { Key = (int)InGameFlags.UiLanguage, Value = (int)Language.Spanish }));
         var pupils = teacher.List("classroom", "Enrollment").Select(static entry => entry["Student"]!["Id"]!).ToArray();
+        teacher.List("classroom", "Enrollment")[1]!["Student"]!["Name"] = "ben Okafor";
         teacher.List("classroom", "History").Add(JObject.FromObject(new
         {
             ClassId = robins,
@@ -44,7 +45,8 @@ public sealed class WebReportTests
         Assert.Contains("<b>0</b>Esta semana", page);
         Assert.Contains("<h2>Alumnos</h2>", page);
         Assert.Contains("<td>Mia Novak</td><td>1 / 1</td><td>2026-03-04</td>", page);
-        Assert.Contains("<td>Ben Okafor</td><td>0 / 1</td><td></td>", page);
+        Assert.Contains("<td>ben Okafor</td><td>0 / 1</td><td></td>", page);
+        Assert.True(page.IndexOf("ben Okafor", StringComparison.Ordinal) < page.IndexOf("Mia Novak", StringComparison.Ordinal));
         Assert.Contains("<td>Ada Lindgren</td><td></td>", page);
         Assert.Contains("<td>2026-03-04</td><td>Songs &amp; &lt;games&gt;</td><td>65 minutos</td><td>1</td><td>Hanna Head</td>", page);
     }

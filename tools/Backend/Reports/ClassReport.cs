@@ -34,7 +34,7 @@ internal static class ClassReport
     private static string Write(Account account, string school, string name, string classId, DateTimeOffset now)
     {
         var pupils = EntriesOf(account, "Enrollment", classId).Select(static entry => entry["Student"]!)
-            .OrderBy(static pupil => (string?)pupil["Name"], StringComparer.CurrentCulture)
+            .OrderBy(static pupil => (string?)pupil["Name"], StringComparer.InvariantCulture)
             .ToArray();
         var lessons = EntriesOf(account, "History", classId).Select(static entry => entry["Lesson"]!).OrderByDescending(StartOf).ToArray();
         var texts = new ReportTexts(account, ServiceNames.Classroom);
