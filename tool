@@ -18,7 +18,8 @@ if [ "$name" = backend ]; then
     build tools/Backend/Backend.csproj
     exec "$bin/Backend/release/Wrenfold.Backend" "${@:2}"
 fi
-if [ "$name" = record ]; then
+# Only recording itself needs the packages of the speech model, which weigh 180 MB.
+if [ "$name" = record ] && [[ ${2:-} != --@(list|import|help) ]]; then
     build tools/Recorder/Recorder.csproj
     exec "$bin/Recorder/release/Wrenfold.Recorder" "${@:2}"
 fi

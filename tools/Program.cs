@@ -19,7 +19,6 @@ public static class Program
         Console.Error.WriteLine($"  {"code",-12} generates C# code from the tables [GENERATOR ...] [--check]");
         Console.Error.WriteLine($"  {"backend",-12} starts a local test backend, or sends it a command");
         Console.Error.WriteLine($"  {"format",-12} applies the formatting rules and reports lines that are too long [--check] [FILE...]");
-        Console.Error.WriteLine($"  {"record",-12} records what the content says, with a neural voice [SPEAKER...] [--list]");
         foreach (var known in commands.Values.OrderBy(static known => known.Name, StringComparer.Ordinal))
             Console.Error.WriteLine($"  {known.Name,-12} {known.Summary}");
         return 1;

@@ -3,22 +3,15 @@ using System.Collections.Generic;
 using System.Globalization;
 using System.IO;
 using System.Linq;
-using Recorder.Hearing;
 using Recorder.Speech;
 using WrenfoldTools.Content;
+using WrenfoldTools.Sound;
 
 namespace Recorder;
 
 /// <summary>The entry point of the recorder: "./tool record".</summary>
 internal static class Program
 {
-    private const string Usage = """
-        Usage: ./tool record [SPEAKER...] [--most N] [--threads N]   records what has no recording, or another text, speaker or pronunciation than before
-               ./tool record --misheard [SPEAKER...] [...]           also tries again what the recogniser misunderstands, after a change to the recorder
-               ./tool record --list                                  lists what is recorded, and what the recogniser misunderstands
-               ./tool record --import SPEAKER FOLDER                 takes over sound files, with their texts in FOLDER/lines.tsv
-        """;
-
     public static int Main(string[] arguments)
     {
         try
@@ -39,17 +32,6 @@ internal static class Program
 
     private static int Run(string[] arguments)
     {
-        var recordings = new RecordingFolder();
-        switch (arguments)
-        {
-            case ["--list"]:
-                RecordingReport.Write(recordings, new RecordingSource());
-                return 0;
-            case ["--import", var speaker, var folder]:
-                Console.WriteLine($"{RecordingImport.Run(recordings, speaker, folder)} recordings imported.");
-                return 0;
-        }
-
         var speakers = new List<string>();
         var triesAgain = false;
         var options = new Dictionary<string, int> { ["--most"] = int.MaxValue, ["--threads"] = Environment.ProcessorCount };
@@ -70,12 +52,12 @@ internal static class Program
             }
             else
             {
-                Console.Error.WriteLine(Usage);
+                Console.Error.WriteLine(RecordCommand.Usage);
                 return 1;
             }
         }
 
-        return Record(recordings, speakers, triesAgain, options["--most"], options["--threads"]);
+        return Record(new RecordingFolder(), speakers, triesAgain, options["--most"], options["--threads"]);
     }
 
     /// <param name="speakers">The speakers to record; none for all.</param>

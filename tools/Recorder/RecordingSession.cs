@@ -4,7 +4,6 @@ using System.Diagnostics;
 using System.Linq;
 using System.Threading;
 using GameEngine;
-using Recorder.Hearing;
 using Recorder.Speech;
 using WrenfoldTools.Code;
 using WrenfoldTools.Content;

@@ -20,8 +20,7 @@ public sealed class SoundBuild
     private readonly SongBuilder _songBuilder;
     private readonly SoundCache _cache;
     private readonly MixSettings _mix;
-    private readonly RecordingStore _recordings;
-    private readonly SpeechSynthesizer _speech;
+    private readonly UtteranceSounds _utterances;
     private readonly IEnumerable<Utterance> _utterancesOfEffects;
 
     public SoundBuild(SoundSources sources, string cacheFolder)
@@ -30,15 +29,15 @@ public sealed class SoundBuild
         _mix = new MixSettings(sources);
         Table = new AudioTable(sources);
         Speakers = new SpeakerCatalog(sources);
-        _speech = new SpeechSynthesizer(_cache);
         Songs = new SongCatalog(sources, Speakers);
         Plans = new EventPlanner(sources, Table, _mix, Songs).Plans;
-        _recordings = new RecordingStore(sources);
-        var catalog = new EffectCatalog(sources, Speakers, _recordings);
-        var effects = new EffectSynthesizer(catalog, _speech);
+        var speech = new SpeechSynthesizer(_cache);
+        _utterances = new UtteranceSounds(Speakers, new RecordingStore(sources), speech);
+        var catalog = new EffectCatalog(sources, Speakers, _utterances);
+        var effects = new EffectSynthesizer(catalog, speech);
         _utterancesOfEffects = catalog.Utterances;
-        _songBuilder = new SongBuilder(catalog, effects, Speakers, _speech, new SongWords(sources));
-        _events = new EventBuilder(catalog, effects, Speakers, _speech, _recordings, _mix.LoudnessOf("voice"), _songBuilder, _cache);
+        _songBuilder = new SongBuilder(catalog, effects, Speakers, _utterances, new SongWords(sources));
+        _events = new EventBuilder(catalog, effects, Speakers, _utterances, _mix.LoudnessOf("voice"), _songBuilder, _cache);
     }
 
     public AudioTable Table { get; }
@@ -49,8 +48,9 @@ public sealed class SoundBuild
 
     public IReadOnlyList<EventPlan> Plans { get; }
 
-    /// <summary>Everything that events and effects say.</summary>
-    public IEnumerable<Utterance> Utterances => Plans.SelectMany(UtterancesOf).Concat(_utterancesOfEffects);
+    /// <summary>Everything that events, effects and songs say or sing.</summary>
+    public IEnumerable<Utterance> Utterances => Plans.SelectMany(UtterancesOf).Concat(_utterancesOfEffects)
+        .Concat(Plans.Select(static plan => plan.Song).OfType<Song>().Concat(Songs.Clips).SelectMany(_songBuilder.UtterancesOf));
 
     /// <summary>Everything that an event says.</summary>
     public IEnumerable<Utterance> UtterancesOf(EventPlan plan) =>
@@ -59,10 +59,8 @@ public sealed class SoundBuild
         where line != null
         select new Utterance(line.Value.Speaker, line.Value.Text, plan.Event.Culture);
 
-    /// <summary>Returns what the program says: a recording, or else synthetic speech.</summary>
-    public AudioClip Say(Utterance utterance) => _recordings.Find(utterance) is { } recording
-        ? AudioClip.Decode(recording.ToOgg())
-        : _speech.Speak(Speakers[utterance.Speaker], utterance.Text);
+    /// <summary>Returns an utterance as the program plays it.</summary>
+    public AudioClip Say(Utterance utterance) => _utterances.Find(utterance).Decode();
 
     /// <summary>Finds an event by its path, with or without "event:/" before it.</summary>
     public EventPlan Find(string path) =>

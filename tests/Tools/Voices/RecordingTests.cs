@@ -44,7 +44,7 @@ public sealed class RecordingTests : EngineTest
     public void LinesInOtherLanguagesAreOnlyCountedIfTheLanguageHasRecordings()
     {
         _content.Write("sounds/cast.json", """{ "tutor.es": { "espeak": "es" }, "tutor.vi": { "espeak": "vi" } }""");
-        _content.Write("utterances/tutor", "tutor.es\ten-UK\t¡Hola!\ntutor.es\ten-UK\t¡Muy bien!\ntutor.vi\ten-UK\tXin chào!\n");
+        _content.Write("utterances/tutor", "tutor.es\ten-UK\t¡Hola!\t\ntutor.es\ten-UK\t¡Muy bien!\t\ntutor.vi\ten-UK\tXin chào!\t\n");
         Record("¡Hola!", Cultures.British, seconds: 0.7, speaker: "tutor.es");
         Assert.Contains("without a recording: 1.", Assert.Single(_content.Build(new RecordingCountStep()).Notes));
     }

@@ -14,8 +14,7 @@ public sealed class EventBuilder(
     EffectCatalog catalog,
     EffectSynthesizer effects,
     SpeakerCatalog speakers,
-    SpeechSynthesizer speech,
-    RecordingStore recordings,
+    UtteranceSounds sounds,
     double recordedLoudness,
     SongBuilder songs,
     SoundCache cache)
@@ -46,15 +45,11 @@ public sealed class EventBuilder(
         return text.ToString();
     }
 
-    private string DescribeSound(EventPlan plan, string sound)
-    {
-        if (FindRecording(plan, sound) is { } recording)
-            return $"recording {recording.Digest}";
-        return speakers.ParseLine(sound) is { } line ? speakers[line.Speaker].SyntheticVoice : catalog.Describe(ParseEffect(sound).Name);
-    }
+    private string DescribeSound(EventPlan plan, string sound) => FindSpeech(plan, sound)?.Description ?? catalog.Describe(ParseEffect(sound).Name);
 
-    private Recording? FindRecording(EventPlan plan, string sound) =>
-        speakers.ParseLine(sound) is { } line ? recordings.Find(new Utterance(line.Speaker, line.Text, plan.Event.Culture)) : null;
+    /// <summary>Finds the speech of a sound such as "boy: Yummy!". Returns null for an effect.</summary>
+    private UtteranceSound? FindSpeech(EventPlan plan, string sound) =>
+        speakers.ParseLine(sound) is { } line ? sounds.Find(new Utterance(line.Speaker, line.Text, plan.Event.Culture)) : null;
 
     private BankContent SynthesizeEvent(EventPlan plan)
     {
@@ -66,13 +61,11 @@ public sealed class EventBuilder(
             return new BankContent { Events = [plan.Template with { Parts = [new BankPart { Length = SilentFrames, Jumps = [new BankJump(0)] }] }] };
         var names = plan.Choices.Select(static choice => choice.Sound).Distinct().Where(static sound => sound.Length > 0).ToArray();
         // Recordings are stored as they are. So the cues of their event bring them to its loudness, and its other sounds are packed to suit that.
-        var decibels = Array.Exists(names, name => FindRecording(plan, name) != null) ? plan.Loudness - recordedLoudness : 0;
-        var sounds = names.Select(name => FindRecording(plan, name) is { } recording
-            ? SoundPacker.Pack(recording)
-            : SoundPacker.Pack(SynthesizeSound(name), LoudnessOf(name, plan) - decibels)).ToArray();
+        var decibels = Array.Exists(names, name => FindSpeech(plan, name)?.Recording != null) ? plan.Loudness - recordedLoudness : 0;
+        var packed = names.Select(name => PackSound(plan, name, LoudnessOf(name, plan) - decibels)).ToArray();
         var indices = names.Index().ToDictionary(static name => name.Item, static name => name.Index);
-        var parts = plan.Parts.Select((part, index) => CreatePart(plan, part, index, (float)Amplitude.FromDecibels(decibels), sounds, indices)).ToArray();
-        return new BankContent { Events = [plan.Template with { Parts = parts }], Sounds = sounds };
+        var parts = plan.Parts.Select((part, index) => CreatePart(plan, part, index, (float)Amplitude.FromDecibels(decibels), packed, indices)).ToArray();
+        return new BankContent { Events = [plan.Template with { Parts = parts }], Sounds = packed };
     }
 
     private static double LoudnessOf(string sound, EventPlan plan)
@@ -107,12 +100,12 @@ public sealed class EventBuilder(
         };
     }
 
-    private AudioClip SynthesizeSound(string sound)
+    private BankSound PackSound(EventPlan plan, string sound, double loudness)
     {
-        if (speakers.ParseLine(sound) is { } line)
-            return speech.Speak(speakers[line.Speaker], line.Text);
+        if (FindSpeech(plan, sound) is { } speech)
+            return speech.Pack(loudness);
         var (effect, transpose) = ParseEffect(sound);
-        return effects.Synthesize(effect, transpose).ToClip(effect);
+        return SoundPacker.Pack(effects.Synthesize(effect, transpose).ToClip(effect), loudness);
     }
 
     /// <summary>Splits a sound such as "coin +4" into an effect and the semitones by which it is transposed.</summary>

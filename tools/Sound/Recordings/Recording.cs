@@ -1,4 +1,5 @@
 using System;
+using GameEngine;
 using WrenfoldTools.Content;
 using WrenfoldTools.Content.Packing;
 
@@ -25,6 +26,8 @@ public sealed record Recording(string Text, string Source, string Heard, int Fra
         var headers = OggHeaders.LengthIn(ogg);
         return new Recording(text, source, Heard: "", frames, ogg.AsMemory(0, headers), ogg.AsMemory(headers));
     }
+
+    public AudioClip Decode() => AudioClip.Decode(ToOgg());
 
     public byte[] ToOgg() => [.. Headers.Span, .. Audio.Span];
 }

@@ -29,7 +29,7 @@ public sealed class RecordingStore(SoundSources sources)
     /// <summary>The file that contains the recording of an utterance if there is one.</summary>
     public static string FileOf(Utterance utterance)
     {
-        var number = int.Parse(Digests.Of(utterance.Text).AsSpan(0, 2), NumberStyles.HexNumber, CultureInfo.InvariantCulture) % FilesPerVoice;
+        var number = int.Parse(Digests.Of(utterance.Key).AsSpan(0, 2), NumberStyles.HexNumber, CultureInfo.InvariantCulture) % FilesPerVoice;
         return string.Create(CultureInfo.InvariantCulture, $"{Folder}{utterance.Voice}/{number:00}{FileEnding}");
     }
 
@@ -41,7 +41,7 @@ public sealed class RecordingStore(SoundSources sources)
         {
             if (!_files.TryGetValue(file, out var recordings))
                 _files.Add(file, recordings = Read(file));
-            return recordings.GetValueOrDefault(utterance.Text);
+            return recordings.GetValueOrDefault(utterance.Key);
         }
     }
 

@@ -6,11 +6,12 @@ using WrenfoldTools.Code;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>A text that a speaker says in one variety of English, or in the language of the speaker.</summary>
+/// <summary>A text that a speaker says or sings in one variety of English, or in the language of the speaker.</summary>
 /// <param name="Speaker">The name of a speaker in <c>sounds/cast.json</c>.</param>
 /// <param name="Text">The spoken words, or phonemes between slashes, as in "/s/".</param>
 /// <param name="Culture">The variety of English, which is one of <see cref="Cultures.All"/>. Speakers of other languages ignore it.</param>
-public sealed partial record Utterance(string Speaker, string Text, string Culture = Cultures.British)
+/// <param name="Score">The words with their notes as <see cref="SungScore"/> writes them; "" if the text is spoken.</param>
+public sealed partial record Utterance(string Speaker, string Text, string Culture = Cultures.British, string Score = "")
 {
     private static readonly HashSet<string> Noises =
         new(StringComparer.OrdinalIgnoreCase) { "aaah", "awooo", "brr", "grr", "hiss", "hmm", "squeak", "waa", "wheee", "zzz" };
@@ -21,10 +22,20 @@ public sealed partial record Utterance(string Speaker, string Text, string Cultu
     /// <summary>Whether the speaker speaks English. All others are named after their language, such as "tutor.es".</summary>
     public bool SpeaksEnglish => !Speaker.Contains('.');
 
+    public bool IsSung => Score.Length > 0;
+
+    public IReadOnlyList<SungWord> SungWords => SungScore.Read(Score);
+
+    /// <summary>What distinguishes the recordings of a voice: the text, and the score if it is sung.</summary>
+    public string Key => IsSung ? $"{Text}\n{Score}" : Text;
+
     public bool IsPhoneme => Text is ['/', .., '/'];
 
-    /// <summary>Whether the text can be recorded. Single phonemes and noises are always synthetic, because the recorder's voice only speaks words.</summary>
-    public bool IsRecordable => !IsPhoneme && !Word().Matches(Text).All(static word => Noises.Contains(word.Value));
+    /// <summary>Whether the recorder can say the text. Its voice only speaks words, so singing, single phonemes and noises are synthetic.</summary>
+    public bool IsRecordable => !IsSung && !IsPhoneme && !Word().Matches(Text).All(static word => Noises.Contains(word.Value));
+
+    public static Utterance Sung(string singer, IReadOnlyList<SungWord> words) =>
+        new(singer, string.Join(' ', words.Select(static word => word.Text)), Score: SungScore.Write(words));
 
     [GeneratedRegex(@"\w+")]
     private static partial Regex Word();

@@ -18,10 +18,10 @@ public static class UtteranceList
     public static void Add(ContentContext context, IEnumerable<Utterance> utterances)
     {
         var lines = utterances.Where(static utterance => utterance.IsRecordable)
-            .Select(static utterance => $"{utterance.Speaker}\t{utterance.Culture}\t{utterance.Text}\n");
+            .Select(static utterance => $"{utterance.Speaker}\t{utterance.Culture}\t{utterance.Text}\t{utterance.Score}\n");
         context.AddSource(Folder + context.Job, Encoding.UTF8.GetBytes(string.Concat(lines.Distinct().Order(StringComparer.Ordinal))));
     }
 
     public static IEnumerable<Utterance> Parse(string list) =>
-        TableLines.Parse(list).Select(static line => new Utterance(line.Cells[0], line.Cells[2], line.Cells[1]));
+        TableLines.Parse(list).Select(static line => new Utterance(line.Cells[0], line.Cells[2], line.Cells[1], line.Cells[3]));
 }

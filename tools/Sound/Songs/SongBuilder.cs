@@ -6,7 +6,7 @@ using GameEngine;
 namespace WrenfoldTools.Sound;
 
 /// <summary>Builds events and audio clips from the scores of songs. Each part has one sound for its instruments, and others for its sung phrases.</summary>
-public sealed class SongBuilder(EffectCatalog catalog, EffectSynthesizer effects, SpeakerCatalog speakers, SpeechSynthesizer speech, SongWords words)
+public sealed class SongBuilder(EffectCatalog catalog, EffectSynthesizer effects, SpeakerCatalog speakers, UtteranceSounds sounds, SongWords words)
 {
     /// <summary>The difference in loudness between singers and their accompaniment.</summary>
     private const double AccompanimentDecibelsBelowVoice = 10;
@@ -21,8 +21,17 @@ public sealed class SongBuilder(EffectCatalog catalog, EffectSynthesizer effects
     {
         var performers = song.Parts.SelectMany(static part => part.Rows).Select(static row => row.Performer).Distinct().Order(StringComparer.Ordinal);
         var descriptions = performers.Select(name => speakers.Contains(name) ? $"{name} {speakers[name].SyntheticVoice}" : catalog.Describe(name));
-        return string.Join('\n', descriptions) + words.Describe(song);
+        var recorded = UtterancesOf(song).Select(sounds.Find).Where(static sound => sound.Recording != null).Select(static sound => sound.Description);
+        return string.Join('\n', descriptions) + words.Describe(song) + string.Concat(recorded);
     }
+
+    /// <summary>Everything that is sung in a song, for all values of its parameters.</summary>
+    public IEnumerable<Utterance> UtterancesOf(Song song) =>
+        from row in song.Parts.SelectMany(static part => part.Rows)
+        where row.IsSung
+        from phrase in SungPhrase.ReadAll(song, row)
+        from version in VersionsOf(song, phrase)
+        select Utterance.Sung(row.Performer, version);
 
     /// <summary>Builds the event of a song.</summary>
     /// <param name="song">The score.</param>
@@ -30,25 +39,25 @@ public sealed class SongBuilder(EffectCatalog catalog, EffectSynthesizer effects
     /// <param name="loudness">The loudness of the singers in LUFS, or that of the instruments if nobody sings.</param>
     public BankContent Build(Song song, BankEvent template, double loudness)
     {
-        var sounds = new List<BankSound>();
+        var packed = new List<BankSound>();
         var accompaniments = song.Parts.Where(static part => part.RepeatedPart == null)
             .ToDictionary(static part => part.Name, part => _accompaniment.Play(song, part));
         var gain = GainFor(accompaniments.Values, song.IsSung ? loudness - AccompanimentDecibelsBelowVoice : loudness);
         var soundOfPart = new Dictionary<string, int>();
         foreach (var (part, buffer) in accompaniments)
         {
-            soundOfPart.Add(part, sounds.Count);
-            sounds.Add(SoundPacker.PackWithGain(buffer.ToClip(), gain));
+            soundOfPart.Add(part, packed.Count);
+            packed.Add(SoundPacker.PackWithGain(buffer.ToClip(), gain));
         }
 
         var parts = song.Parts.Select(part => new BankPart
         {
             Length = AudioBuffer.FramesIn(song.SecondsOf(part)),
             Markers = part.Markers.OrderBy(static marker => marker.Beat).Select(marker => new BankMarker(FramesIn(song, marker.Beat), marker.Name)).ToArray(),
-            Cues = CreateCues(song, part, soundOfPart[part.RepeatedPart ?? part.Name], template, loudness, sounds),
+            Cues = CreateCues(song, part, soundOfPart[part.RepeatedPart ?? part.Name], template, loudness, packed),
             Jumps = part.Jumps.Select(jump => CreateJump(song, template, jump)).ToArray(),
         }).ToArray();
-        return new BankContent { Events = [template with { Parts = parts }], Sounds = sounds };
+        return new BankContent { Events = [template with { Parts = parts }], Sounds = packed };
     }
 
     /// <summary>Builds an audio clip with all parts of a song in a row.</summary>
@@ -96,20 +105,24 @@ public sealed class SongBuilder(EffectCatalog catalog, EffectSynthesizer effects
         }
     }
 
-    /// <param name="sounds">The sounds of the song so far. Those that the phrases need are added.</param>
-    private BankCue[] CreateCues(Song song, SongPart part, int accompaniment, BankEvent template, double loudness, List<BankSound> sounds)
+    /// <summary>The words and notes of a phrase for each entry of the list from which they are chosen, or its only ones.</summary>
+    private IEnumerable<IReadOnlyList<SungWord>> VersionsOf(Song song, SungPhrase phrase) =>
+        phrase.Choice == null ? [phrase.Words] : words.Of(song, phrase.Choice).Select(phrase.WordsFor);
+
+    /// <param name="packed">The sounds of the song so far. Those that the phrases need are added.</param>
+    private BankCue[] CreateCues(Song song, SongPart part, int accompaniment, BankEvent template, double loudness, List<BankSound> packed)
     {
         // Sung clips begin before their first beat, so the instruments start later. The markers stay on their beats, and so come a little before
         // the sound, which gives the program time to show what they announce.
         var accompanimentStart = song.IsSung ? AudioBuffer.FramesIn(SingingSynthesizer.LeadSeconds) : 0;
         var cues = new List<BankCue> { new() { At = accompanimentStart, Choices = [new BankChoice(accompaniment)] } };
         foreach (var row in part.Rows.Where(static row => row.IsSung))
-            cues.AddRange(SungPhrase.ReadAll(song, row).Select(phrase => CreateSungCue(song, row, phrase, template, loudness, sounds)));
+            cues.AddRange(SungPhrase.ReadAll(song, row).Select(phrase => CreateSungCue(song, row, phrase, template, loudness, packed)));
         return [.. cues.OrderBy(static cue => cue.At)];
     }
 
-    /// <param name="sounds">The sounds of the song so far. Those that the phrase needs are added.</param>
-    private BankCue CreateSungCue(Song song, SongRow row, SungPhrase phrase, BankEvent template, double loudness, List<BankSound> sounds)
+    /// <param name="packed">The sounds of the song so far. Those that the phrase needs are added.</param>
+    private BankCue CreateSungCue(Song song, SongRow row, SungPhrase phrase, BankEvent template, double loudness, List<BankSound> packed)
     {
         var choices = new List<BankChoice>();
         int[] parameters = [];
@@ -121,8 +134,8 @@ public sealed class SongBuilder(EffectCatalog catalog, EffectSynthesizer effects
         {
             parameters = [IndexOfParameter(song, template, SongWords.ParameterOf(phrase.Choice))];
             choices.Add(new BankChoice(EventBuilder.Silence, 0));
-            foreach (var (index, entry) in words.Of(song, phrase.Choice).Index())
-                choices.Add(new BankChoice(Sing(phrase.WordsFor(entry)), index + 1));
+            foreach (var (index, version) in VersionsOf(song, phrase).Index())
+                choices.Add(new BankChoice(Sing(version), index + 1));
         }
 
         return new BankCue
@@ -137,14 +150,14 @@ public sealed class SongBuilder(EffectCatalog catalog, EffectSynthesizer effects
         {
             try
             {
-                sounds.Add(SoundPacker.Pack(speech.Sing(speakers[row.Performer], sungWords), loudness));
+                packed.Add(sounds.Find(Utterance.Sung(row.Performer, sungWords)).Pack(loudness));
             }
             catch (FormatException fault)
             {
                 throw song.Fault(fault.Message);
             }
 
-            return sounds.Count - 1;
+            return packed.Count - 1;
         }
     }
 }

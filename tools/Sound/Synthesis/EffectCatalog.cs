@@ -9,7 +9,7 @@ using WrenfoldTools.Content;
 namespace WrenfoldTools.Sound;
 
 /// <summary>The recipes of <c>sounds/effects.json</c> and the instruments of <c>sounds/instruments.json</c>.</summary>
-public sealed class EffectCatalog(SoundSources sources, SpeakerCatalog speakers, RecordingStore recordings)
+public sealed class EffectCatalog(SoundSources sources, SpeakerCatalog speakers, UtteranceSounds sounds)
 {
     public const string EffectsFile = "sounds/effects.json";
 
@@ -38,8 +38,8 @@ public sealed class EffectCatalog(SoundSources sources, SpeakerCatalog speakers,
     /// <summary>The speaker of a layer that says something.</summary>
     public Speaker SpeakerOf(JsonNode layer) => speakers[NameOfSpeaker(layer)];
 
-    /// <summary>The recording of a layer that says something; null if it is synthetic.</summary>
-    public Recording? RecordingOf(JsonNode layer) => UtteranceOf(layer) is { } utterance ? recordings.Find(utterance) : null;
+    /// <summary>The speech of a layer; null if it says nothing, or imitates a noise.</summary>
+    public UtteranceSound? SpeechOf(JsonNode layer) => UtteranceOf(layer) is { } utterance ? sounds.Find(utterance) : null;
 
     /// <summary>Describes an effect or instrument with everything that it uses. The text changes whenever the sound may change.</summary>
     public string Describe(string name)
@@ -71,7 +71,7 @@ public sealed class EffectCatalog(SoundSources sources, SpeakerCatalog speakers,
             {
                 // A speaker can say something in several layers.
                 var speaker = "speaker " + layer.Text("by");
-                descriptions[speaker] = descriptions.GetValueOrDefault(speaker) + (RecordingOf(layer)?.Digest ?? SpeakerOf(layer).SyntheticVoice);
+                descriptions[speaker] = descriptions.GetValueOrDefault(speaker) + (SpeechOf(layer)?.Description ?? SpeakerOf(layer).SyntheticVoice);
             }
         }
     }

@@ -146,9 +146,9 @@ public sealed class EffectSynthesizer(EffectCatalog catalog, SpeechSynthesizer s
 
     private float[] Speak(JsonNode layer, string text, double pitchRatio)
     {
-        // A recorded voice keeps its pitch when its effect is transposed.
-        if (catalog.RecordingOf(layer) is { } recording)
-            return Resampler.ToMono(AudioClip.Decode(recording.ToOgg()), BankFile.Frequency);
+        // Words keep their pitch when their effect is transposed.
+        if (catalog.SpeechOf(layer) is { } words)
+            return Resampler.ToMono(words.Decode(), BankFile.Frequency);
         var speaker = catalog.SpeakerOf(layer);
         speaker = speaker with
         {

@@ -10,7 +10,7 @@ namespace WrenfoldTools.Sound;
 public sealed class SpeechClipBuilder
 {
     /// <summary>Part of the version of every step that builds speech clips. Increase the last number when the same line gives another clip.</summary>
-    public const int Version = (SoundCache.Version * 10) + 183;
+    public const int Version = (SoundCache.Version * 10) + 184;
 
     /// <summary>The decibels by which single phonemes are quieter than words. They are held longer, and a loud "s" hurts.</summary>
     public const double PhonemeAttenuation = 1;
@@ -19,26 +19,20 @@ public sealed class SpeechClipBuilder
     private const int OwnRecordingQuality = 6;
 
     private readonly SortedDictionary<string, Utterance> _lines = new(StringComparer.Ordinal);
-    private readonly SpeakerCatalog _speakers;
     private readonly double _loudness;
-    private readonly SpeechSynthesizer _speech = new(new SoundCache(SoundStep.CacheFolder));
-    private readonly RecordingStore _recordings;
+    private readonly UtteranceSounds _sounds;
 
     public SpeechClipBuilder(SoundSources sources)
     {
-        _speakers = new SpeakerCatalog(sources);
         _loudness = new MixSettings(sources).LoudnessOf("voice");
-        _recordings = new RecordingStore(sources);
+        _sounds = new UtteranceSounds(new SpeakerCatalog(sources), new RecordingStore(sources), new SpeechSynthesizer(new SoundCache(SoundStep.CacheFolder)));
     }
 
     /// <param name="path">The path of the clip.</param>
     /// <param name="utterance">What the clip says.</param>
     public void Add(string path, Utterance utterance) => _lines[path] = utterance;
 
-    /// <summary>
-    /// Adds the clips of all lines to the content. A file at the path of a clip takes precedence over the recording of its text, and only lines without
-    /// either are synthesised.
-    /// </summary>
+    /// <summary>Adds the clips of all lines to the content. A file at the path of a clip takes precedence over all other recordings of its text.</summary>
     public void Build(ContentContext context)
     {
         foreach (var (path, file) in VoiceRecording.Find(context, _lines.Keys))
@@ -49,14 +43,11 @@ public sealed class SpeechClipBuilder
         }
 
         UtteranceList.Add(context, _lines.Values);
-        var clips = Workers.Map([.. _lines.Values], line => _recordings.Find(line)?.ToOgg() ?? Synthesize(line));
+        var clips = Workers.Map([.. _lines.Values], line => _sounds.Find(line).ToOgg(LoudnessOf(line)));
         foreach (var (path, clip) in _lines.Keys.Zip(clips))
             context.Add(path, nameof(AudioClip), clip);
     }
 
     /// <summary>The loudness of a clip in LUFS.</summary>
     private double LoudnessOf(Utterance utterance) => _loudness - (utterance.IsPhoneme ? PhonemeAttenuation : 0);
-
-    private byte[] Synthesize(Utterance utterance) =>
-        SoundPacker.EncodeSpeech(_speech.Speak(_speakers[utterance.Speaker], utterance.Text), LoudnessOf(utterance));
 }

@@ -5,9 +5,8 @@ using System.Text;
 using System.Text.RegularExpressions;
 using WrenfoldTools.Code;
 using WrenfoldTools.Content;
-using WrenfoldTools.Sound;
 
-namespace Recorder.Speech;
+namespace WrenfoldTools.Sound;
 
 /// <summary>Converts English texts to the phonemes of the speech model, in either variety of English.</summary>
 /// <remarks>

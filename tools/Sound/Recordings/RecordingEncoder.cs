@@ -1,7 +1,6 @@
 using GameEngine;
-using WrenfoldTools.Sound;
 
-namespace Recorder;
+namespace WrenfoldTools.Sound;
 
 /// <summary>Encodes recordings as the content pack will contain them.</summary>
 internal static class RecordingEncoder

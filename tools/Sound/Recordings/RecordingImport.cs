@@ -1,9 +1,8 @@
 using System.IO;
 using GameEngine;
 using WrenfoldTools.Content;
-using WrenfoldTools.Sound;
 
-namespace Recorder;
+namespace WrenfoldTools.Sound;
 
 /// <summary>Takes over sound files as recordings, for languages that the recorder does not speak.</summary>
 internal static class RecordingImport

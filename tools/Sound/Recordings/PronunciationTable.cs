@@ -4,7 +4,7 @@ using System.Linq;
 using WrenfoldTools.Code;
 using WrenfoldTools.Content;
 
-namespace Recorder.Speech;
+namespace WrenfoldTools.Sound;
 
 /// <summary>The words that espeak-ng pronounces badly, with their own phonemes.</summary>
 internal sealed class PronunciationTable

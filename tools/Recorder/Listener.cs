@@ -6,7 +6,7 @@ using GameEngine;
 using Whisper.net;
 using WrenfoldTools.Code;
 
-namespace Recorder.Hearing;
+namespace Recorder;
 
 /// <summary>Writes down what a speech recogniser hears in recordings.</summary>
 internal sealed class Listener(SpeechModelFolder folder) : IDisposable

@@ -2,9 +2,8 @@ using System;
 using System.Collections.Concurrent;
 using System.Linq;
 using System.Text.RegularExpressions;
-using Recorder.Speech;
 
-namespace Recorder.Hearing;
+namespace WrenfoldTools.Sound;
 
 /// <summary>Compares what the recogniser heard with what was spoken. Words that sound alike are equal, such as "meet" and "meat", or "ten" and "10".</summary>
 internal sealed partial class HeardWords(EnglishPhonemes phonemes)

@@ -2,11 +2,9 @@ using System.Collections.Generic;
 using System.Globalization;
 using System.Linq;
 using System.Text;
-using Recorder.Speech;
 using WrenfoldTools.Content;
-using WrenfoldTools.Sound;
 
-namespace Recorder;
+namespace WrenfoldTools.Sound;
 
 /// <summary>Everything that is said in the content, and what its recordings are made from.</summary>
 internal sealed class RecordingSource

@@ -4,9 +4,8 @@ using System.IO;
 using System.Linq;
 using System.Threading;
 using WrenfoldTools.Content;
-using WrenfoldTools.Sound;
 
-namespace Recorder;
+namespace WrenfoldTools.Sound;
 
 /// <summary>The recordings in the content folder. Every change is saved at once, so that the recorder can be stopped at any time.</summary>
 internal sealed class RecordingFolder
@@ -30,7 +29,7 @@ internal sealed class RecordingFolder
     public Recording? Find(Utterance utterance)
     {
         lock (_lock)
-            return _files.GetValueOrDefault(RecordingStore.FileOf(utterance))?.GetValueOrDefault(utterance.Text);
+            return _files.GetValueOrDefault(RecordingStore.FileOf(utterance))?.GetValueOrDefault(utterance.Key);
     }
 
     public void Save(Utterance utterance, Recording recording)
@@ -48,7 +47,7 @@ internal sealed class RecordingFolder
     /// <summary>Removes all recordings of other texts than the given ones, and returns their number.</summary>
     public int Keep(IEnumerable<Utterance> utterances)
     {
-        var kept = utterances.Select(static utterance => (RecordingStore.FileOf(utterance), utterance.Text)).ToHashSet();
+        var kept = utterances.Select(static utterance => (RecordingStore.FileOf(utterance), utterance.Key)).ToHashSet();
         var removed = 0;
         lock (_lock)
         {

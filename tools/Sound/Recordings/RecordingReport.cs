@@ -1,9 +1,7 @@
 using System;
 using System.Linq;
-using Recorder.Hearing;
-using WrenfoldTools.Sound;
 
-namespace Recorder;
+namespace WrenfoldTools.Sound;
 
 /// <summary>Lists what the recogniser misunderstands, and for each voice how much is recorded and how many words are misheard.</summary>
 internal static class RecordingReport

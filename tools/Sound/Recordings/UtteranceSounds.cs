@@ -1,0 +1,18 @@
+using GameEngine;
+
+namespace WrenfoldTools.Sound;
+
+/// <summary>Decides how an utterance sounds: as it was recorded, or else in the plain synthetic voice.</summary>
+public sealed class UtteranceSounds(SpeakerCatalog speakers, RecordingStore recordings, SpeechSynthesizer synthesizer)
+{
+    public UtteranceSound Find(Utterance utterance)
+    {
+        var speaker = speakers[utterance.Speaker];
+        return recordings.Find(utterance) is { } recording
+            ? new UtteranceSound($"recording {recording.Digest}", recording, recording.Decode)
+            : new UtteranceSound(speaker.SyntheticVoice, null, () => Synthesize(speaker, utterance));
+    }
+
+    private AudioClip Synthesize(Speaker speaker, Utterance utterance) =>
+        utterance.IsSung ? synthesizer.Sing(speaker, utterance.SungWords) : synthesizer.Speak(speaker, utterance.Text);
+}
