@@ -23,7 +23,7 @@ public sealed class DefaultThreads : StoryThread
     }
 
     public DialogueSequence Pipa { get; } = Talk(ActorNames.Squirrel, "Pipa", "Pipa", "d140a7d8-3137-41b4-9d17-4e9f97824927")
-        .Say("Let's play !", Squirrel.LetsPlay)
+        .Say("Let's play!", Squirrel.LetsPlay)
         .Teach("play", Narrator.Play, Pictures.Play)
         .EndWith(LaughingIcon, HeartIcon);
 
@@ -33,7 +33,7 @@ public sealed class DefaultThreads : StoryThread
         .EndWith(HeartIcon);
 
     public DialogueSequence Brom2 { get; } = Talk(ActorNames.Stork, "Brom2", "Corra", "cad4149a-ee89-4ab7-843e-387464210f5c")
-        .Say("My sister is very funny .", Stork.MySisterIsVeryFunnyE)
+        .Say("My sister is very funny.", Stork.MySisterIsVeryFunnyE)
         .Teach("sister", Narrator.Sister, Pictures.Sister)
         .Teach("funny", Narrator.Funny, Pictures.Funny)
         .EndWith(HappyIcon, SurprisedIcon);
@@ -49,7 +49,7 @@ public sealed class DefaultThreads : StoryThread
         .EndWith(HeartIcon, LikeIcon);
 
     public DialogueSequence Pebbin { get; } = Talk(ActorNames.Otter, "Pebbin", "Pebbin", "0697aa07-f7c9-478d-81ce-af0cdb8b6e2d")
-        .Say("The sun is hot .", Otter.TheSunIsHot)
+        .Say("The sun is hot.", Otter.TheSunIsHot)
         .Teach("sun", Narrator.Sun, Pictures.Sun)
         .Teach("hot", Narrator.Hot, Pictures.Hot)
         .EndWith(HeartIcon, LikeIcon);
@@ -60,13 +60,13 @@ public sealed class DefaultThreads : StoryThread
         .EndWith(HappyIcon, SurprisedIcon);
 
     public DialogueSequence Corra2 { get; } = Talk(ActorNames.Stork, "Corra2", "Corra_2", "60dc0c06-eb28-41b8-b02c-b65a13fd8409")
-        .Say("Pebbin can play the piano .", Stork.PebbinCanPlayThePianoE)
+        .Say("Pebbin can play the piano.", Stork.PebbinCanPlayThePianoE)
         .Teach("piano", Narrator.Piano, Pictures.Piano)
         .Teach("Pebbin", Narrator.Pebbin, Pictures.Pebbin)
         .EndWith(HappyIcon, LaughingIcon);
 
     public DialogueSequence Pipa2 { get; } = Talk(ActorNames.Squirrel, "Pipa2", "Pipa_2", "d3e58b43-c7c8-433f-9d96-a457fabd67ef")
-        .Say("I can play guitar .", Squirrel.ICanPlayGuitarE)
+        .Say("I can play guitar.", Squirrel.ICanPlayGuitarE)
         .Teach("guitar", Narrator.Guitar, Pictures.Guitar)
         .EndWith(SurprisedIcon);
 
@@ -76,17 +76,17 @@ public sealed class DefaultThreads : StoryThread
         .EndWith(LikeIcon);
 
     public DialogueSequence Tunnick2 { get; } = Talk(ActorNames.Mole, "Tunnick2", "Tunnick_2", "0c577b55-48ab-45ae-aa09-1aedc58c343d")
-        .Say("Vegetables like water .", Mole.VegetablesLikeWaterE)
+        .Say("Vegetables like water.", Mole.VegetablesLikeWaterE)
         .Teach("water", Narrator.Water, Pictures.Water)
         .EndWith(HappyIcon, LikeIcon);
 
     public DialogueSequence Flitch2 { get; } = Talk(ActorNames.Bat, "Flitch2", "Flitch_2", "5980e06a-a6de-4dc3-a9fc-efab78889173")
-        .Say("I can fly .", Bat.ICanFlyE)
+        .Say("I can fly.", Bat.ICanFlyE)
         .Teach("fly", Narrator.Fly, Pictures.Fly)
         .EndWith(HappyIcon, HeartIcon);
 
     public DialogueSequence Pebbin2 { get; } = Talk(ActorNames.Otter, "Pebbin2", "Pebbin_2", "b1e80e11-2ff0-4eca-865b-6786386d3302")
-        .Say("I like swimming .", Otter.ILikeSwimmingE)
+        .Say("I like swimming.", Otter.ILikeSwimmingE)
         .Teach("swimming", Narrator.Swimming, Pictures.Swimming)
         .EndWith(LikeIcon, HappyIcon);
 

@@ -54,10 +54,7 @@ internal sealed class Script(StoryThreadNames thread, ActorNames owner, string s
         return this;
     }
 
-    /// <summary>
-    /// Adds a target word of the last line, with its recording and picture. The picture stands in the blank behind the word, so the text needs one even
-    /// before a mark: "Let's play !"
-    /// </summary>
+    /// <summary>Adds a target word of the last line, with its recording and picture. The picture stands behind the word and its punctuation mark.</summary>
     public Script Teach(string word, Narrator audio, Pictures picture)
     {
         Line.TargetWordData.Add(new FormattedWordData(word, audio, picture));
