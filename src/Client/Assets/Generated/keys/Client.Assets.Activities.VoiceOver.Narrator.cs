@@ -840,7 +840,6 @@ public enum Narrator
 	ICanClap,
 	Stamp,
 	ICanStamp,
-	ICanStomp,
 	Wave,
 	ICanWave,
 	Kick,

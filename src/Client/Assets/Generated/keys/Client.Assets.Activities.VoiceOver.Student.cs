@@ -177,7 +177,6 @@ public enum Student
 	ICanSing,
 	ICanClap,
 	ICanStamp,
-	ICanStomp,
 	ICanWave,
 	ICanKickIt,
 	ICanRideIt,
