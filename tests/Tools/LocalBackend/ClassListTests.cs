@@ -25,8 +25,10 @@ public sealed class ClassListTests
         ClassList.Apply("Ben", _teacher);
         Assert.Equal("My class", (string?)Assert.Single(classes)["Name"]);
 
-        ClassList.Apply("[Owls]\nAda\nMia\nMia", _teacher);
+        // Its name is now written differently.
+        ClassList.Apply("[ow ls]\nAda\nMia\nMia", _teacher);
         Assert.Equal("chosen", (string?)Assert.Single(classes)["CourseId"]);
+        Assert.Equal("ow ls", (string?)classes[0]["Name"]);
         Assert.Equal(ids, pupils.Skip(1).Select(static pupil => (string)pupil["Student"]!["Id"]!));
     }
 

@@ -45,7 +45,9 @@ public static partial class ClassList
     }
 
     /// <summary>Replaces an account's classes and pupils by those of the text.</summary>
-    /// <remarks>A removed class gets its course and history back when it is listed again.</remarks>
+    /// <remarks>
+    /// A removed class gets its course and history back when it is listed again, even if its name then has other capital letters or spaces.
+    /// </remarks>
     public static void Apply(string text, Account teacher)
     {
         var listed = (JArray)teacher.Data[Service]!["School"]!["Classes"]!;
@@ -58,8 +60,11 @@ public static partial class ClassList
         enrollment.Clear();
         foreach (var (name, pupils) in Parse(text))
         {
-            var id = AccountTemplate.Id("class " + name);
-            listed.Add(everListed.FirstOrDefault(known => (string?)known["Id"] == id)?.DeepClone() ?? NewClass(id, name));
+            var former = everListed.Where(known => IsSameClass((string)known["Name"]!, name)).MaxBy(known => (string?)known["Name"] == name);
+            var current = former?.DeepClone() ?? NewClass(name);
+            current["Name"] = name;
+            listed.Add(current);
+            var id = (string)current["Id"]!;
             foreach (var (index, pupil) in pupils.Index())
                 enrollment.Add(NewPupil(id, pupil, namesakesBefore: pupils.Take(index).Count(other => other == pupil)));
         }
@@ -73,7 +78,11 @@ public static partial class ClassList
         {
             var isHeading = line is ['[', .., ']'] || ClassName().IsMatch(line);
             if (isHeading)
-                current = line.Trim('[', ']', ':', ' ') is { Length: > 0 } name ? name : UnnamedClass;
+            {
+                var name = line.Trim('[', ']', ':', ' ') is { Length: > 0 } heading ? heading : UnnamedClass;
+                current = classes.Keys.FirstOrDefault(other => IsSameClass(other, name)) ?? name;
+            }
+
             classes.TryAdd(current, []);
             if (!isHeading)
                 classes[current].Add(line);
@@ -82,13 +91,17 @@ public static partial class ClassList
         return classes;
     }
 
+    /// <summary>Whether two names differ only in capital letters and spaces.</summary>
+    private static bool IsSameClass(string name, string other) =>
+        string.Equals(name.Replace(" ", ""), other.Replace(" ", ""), StringComparison.OrdinalIgnoreCase);
+
     /// <summary>Matches "Class 2B", "Year 3", "2b" and the like, with or without a colon.</summary>
     [GeneratedRegex(@"^((class|year|grade|form|group|room)\s+(\d+\s*\p{L}?|\p{L})|\d+\s*\p{L})\s*:?$", RegexOptions.IgnoreCase | RegexOptions.CultureInvariant)]
     private static partial Regex ClassName();
 
-    private static JObject NewClass(string id, string name) => new()
+    private static JObject NewClass(string name) => new()
     {
-        ["Id"] = id,
+        ["Id"] = AccountTemplate.Id("class " + name),
         ["Name"] = name,
         // The program's AgeGroup.None and PreferedDurationGroup.Duration2.
         ["AgeGroup"] = 0,
