@@ -81,7 +81,8 @@ public sealed class LessonSchedulerTests : HostTestBase
     public void LessonSchedulerContinuesAfterTheLastTaughtLesson()
     {
         Taught(4, day: 1, scheduled: true);
-        Taught(2, day: 2, scheduled: true);
+        // The clock was some hours ahead during this lesson, which was taught just now.
+        Taught(2, day: 2, scheduled: true, month: 9);
         Taught(5, day: 3, scheduled: false);
         // The clock was a year ahead during this lesson.
         Taught(1, day: 1, scheduled: true, year: 2027);
@@ -121,10 +122,10 @@ public sealed class LessonSchedulerTests : HostTestBase
         _scheduler.BuildSchedule(_class.Class, _course);
     }
 
-    private void Taught(int lesson, int day, bool scheduled, int year = 2026) => _class.History.Add(new HistoricalLesson
+    private void Taught(int lesson, int day, bool scheduled, int month = 8, int year = 2026) => _class.History.Add(new HistoricalLesson
     {
         LessonId = _course.GetAllLessons()[lesson - 1].Guid,
-        StartedAt = new DateTime(year, 8, day),
+        StartedAt = new DateTime(year, month, day),
         Scheduled = scheduled,
     });
 }

@@ -143,12 +143,13 @@ public sealed class LessonScheduler
     }
 
     /// <summary>Returns the course's most recently taught lesson, or null. Lessons that were taught outside the schedule do not count.</summary>
-    /// <remarks>Lessons from the future count as the oldest, because the clock was wrong when they were taught.</remarks>
+    /// <remarks>Lessons that start more than a day from now count as the oldest, because the clock was wrong when they were taught.</remarks>
     public HistoricalLesson? GetLastScheduled()
     {
         var lessons = LessonIds();
+        var latestStart = Clock.UtcNow.AddDays(1);
         return History.Where(taught => taught.Scheduled && taught.LessonId is { } id && lessons.Contains(id))
-            .OrderBy(static taught => taught.StartedAt > Clock.UtcNow)
+            .OrderBy(taught => taught.StartedAt > latestStart)
             .ThenByDescending(static taught => taught.StartedAt)
             .FirstOrDefault();
     }
