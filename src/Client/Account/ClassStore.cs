@@ -104,10 +104,14 @@ public sealed class ClassStore : IClassStore
     public IEnumerator PostHistory(HistoricalLessonComplex historyEntry, Action? refused)
     {
         var reply = _outbox.Post<HistoricalLesson>(HistoryUrl, historyEntry, key: null);
+        // The classroom may restart before the answer arrives, which ends this routine.
+        reply.Deleted += _ =>
+        {
+            if (reply.Succeeded(out var lesson))
+                _savedLessons.Add(lesson);
+        };
         yield return reply;
-        if (reply.Succeeded(out var lesson))
-            _savedLessons.Add(lesson);
-        else if (reply.Available)
+        if (reply.Available && !reply.Value.Success)
             refused?.Invoke();
     }
 

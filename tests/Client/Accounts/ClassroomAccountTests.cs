@@ -2,6 +2,7 @@ using System;
 using System.Linq;
 using Backend;
 using Client.Account;
+using GameEngine;
 using Tech.Flow;
 using Tests.Support;
 using Velmont.Wrenfold.Classroom.API.Models.Shared;
@@ -107,6 +108,19 @@ public sealed class ClassroomAccountTests : AccountTestBase
         Assert.Equal("Fruit", taught.LessonName);
         Assert.Equal(RollCallStatus.Present, entry.Value.Result!.Roll!.Single().Status);
         Assert.Equal(course.ToString(), (string)Backend.Accounts["teacher"].Data["classroom"]!["School"]!["Classes"]![1]!["CourseId"]!);
+    }
+
+    [Fact]
+    public void ClassStoreKeepsATaughtLessonIfTheClassroomRestartsBeforeTheAnswer()
+    {
+        Connect("teacher");
+        Wait(Classroom.SwitchClass(Classroom.School.School!.Classes![1]));
+        var store = Classroom.SelectedClass!;
+        var posting = new Coroutine(() => store.PostHistory(new HistoricalLessonComplex { LessonName = "Fruit", StartedAt = Clock.UtcNow }));
+        posting.Delete();
+        // Only the backend gives a lesson its id.
+        Until(() => store.RecentHistory.All(static lesson => lesson.Id != Guid.Empty));
+        Assert.Equal("Fruit", Assert.Single(store.RecentHistory).LessonName);
     }
 
     [Fact]
