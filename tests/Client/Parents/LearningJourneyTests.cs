@@ -48,7 +48,12 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
         Assert.True(Shows(string.Format(Strings.LearningJourney.Title, "Student")));
         Shot("journey-words");
         Begin("journey-game");
-        QuitActivity();
+        ActivityManager.Instance!.Current!.Quit();
+        // A child who leafs back while the game leaves the screen is not pulled back to it.
+        Until(static () => Sees("ArrowLeft"));
+        Tap("ArrowLeft");
+        Until(static () => !Journey.ActivityIsRunning);
+        Assert.Equal(0, Journey.CurrentActivityPageIndex);
         Assert.DoesNotContain("True", Plan);
 
         // Continue as if all activities but the rhyme had been completed earlier.

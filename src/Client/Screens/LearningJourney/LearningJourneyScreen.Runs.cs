@@ -34,8 +34,8 @@ public sealed partial class LearningJourneyScreen
             _runActivityCoro = NewCoroutine(() => Run(config, data));
     }
 
-    /// <summary>Whether the activity of the current page has not been completed before.</summary>
-    public bool ShouldDoWellDoneSequence() => CurrentPage is not LearningJourneyActivityPage { IsComplete: true };
+    /// <summary>Whether the activity of a page has not been completed before.</summary>
+    public static bool ShouldDoWellDoneSequence(LearningJourneyPage page) => page is not LearningJourneyActivityPage { IsComplete: true };
 
     /// <summary>Completes and celebrates the activity of the current page. Does nothing on the first and the last page, and during a celebration.</summary>
     public void SetCurrentActivityComplete()
@@ -102,12 +102,15 @@ public sealed partial class LearningJourneyScreen
         yield return Play(sequence);
         yield return exitTransition.Finish();
 
-        // The child may have chosen another page while the activity loaded or left the screen. What follows concerns the page in view.
-        _ui.Pager.ScrollToPage(page);
         // A nursery rhyme has no goal, so it is complete if it has not been quit.
         var isCompleted = config.Type == EngineActivityType.NurseryRhyme ? !sequence.IsQuiting : sequence.Completed;
-        if (isCompleted && ShouldDoWellDoneSequence())
+        if (isCompleted && ShouldDoWellDoneSequence(_pages[page]))
+        {
+            // The child may have chosen another page while the activity loaded or left the screen.
+            _ui.Pager.ScrollToPage(page);
             SetCurrentActivityComplete();
+        }
+
         if (ActivityAreaSwitcher.HasSwitcher(config.Type))
             yield return EnterWorld();
     }
