@@ -1,13 +1,16 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Client;
 using Client.Activities.Songs.Shows;
+using Client.Activities.Songs.Shows.Documents;
 using Client.Activities.Songs.Shows.Hello;
 using Client.Activities.Songs.Shows.OldMac;
 using Client.Physicals;
 using Client.Stories;
 using GameEngine;
+using Newtonsoft.Json.Linq;
 using Tech.Engine;
 using Velmont.Wrenfold.Shared.Account;
 using Xunit;
@@ -19,13 +22,37 @@ namespace Tests.Shows;
 /// <summary>Tests of stage objects that no show creates. They are placed on the stage of another show that waits for a selection.</summary>
 public sealed class ShowPieceTests : PlayedShow
 {
+    private readonly SongsSequence _show;
+
     public ShowPieceTests()
     {
-        var show = PlayShow<SongsSequence>("OldMac", "Animals 1");
-        Until(() => show.SelectionUI!.IsInstatiated);
-        show.SelectionUI!.SetActive(false);
+        _show = PlayShow<SongsSequence>("OldMac", "Animals 1");
+        Until(() => _show.SelectionUI!.IsInstatiated);
+        _show.SelectionUI!.SetActive(false);
         foreach (var name in new[] { "Sky", "Far", "Middle", "Near", "Drive" })
-            show.GetPhysical(name)!.SetActive(false);
+            _show.GetPhysical(name)!.SetActive(false);
+    }
+
+    [Fact]
+    public void SongsSequencePlaysAnAnimationWhenItsPhysicalHasLoaded()
+    {
+        var document = SongsDocuments.GetByName("OldMac")!;
+        Perform(ActionNodeType.Destroy);
+        Perform(ActionNodeType.Load);
+        Perform(ActionNodeType.Instantiate);
+        Perform(ActionNodeType.PlayAnimation, ActionNode.AnimationNameToObject("TractorKid_Entrance"));
+        var physical = _show.GetPhysical("Drive")!;
+        Assert.False(physical.IsLoaded);
+        Until(() => physical.IsInstatiated);
+        Frames(2);
+        Assert.True(AnimationUtility.IsPlaying(physical.FirstAnimator()!, new Client.Animation("TractorKid_Entrance")));
+        Quit();
+
+        void Perform(ActionNodeType type, JObject? parameters = null)
+        {
+            var target = document.Physicals.GetNode("Drive")!.Id;
+            _show.CreateEvent(new SequenceNode(Guid.NewGuid(), document.Sequence.GetFirstGroup()!.Id, target, new ActionNode(type, parameters)))();
+        }
     }
 
     [Fact]

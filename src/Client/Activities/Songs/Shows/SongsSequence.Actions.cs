@@ -86,7 +86,8 @@ public sealed partial class SongsSequence
                 (Require(target) as StudentNamed)?.ActorController.PopAnimationController();
                 break;
             case ActionNodeType.PlayAnimation:
-                PlayAnimation(Require(target), new Animation(WithVariables(action.GetParamText(ActionNode.ParamAnimationKey))));
+                var animation = new Animation(WithVariables(action.GetParamText(ActionNode.ParamAnimationKey)));
+                WhenPlaced(Require(target), physical => PlayAnimation(physical, animation));
                 break;
             case ActionNodeType.SetShoot:
                 Camera?.Run(ActionNode.ObjectToAnimation(action.Param!), bool.Parse(action.GetParamText(ActionNode.ParamValueKey)));
