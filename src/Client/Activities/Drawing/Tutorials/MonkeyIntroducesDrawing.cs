@@ -58,8 +58,6 @@ public sealed class MonkeyIntroducesDrawing(UITutorialSpots tutorial, DrawingAct
         StopReminding();
         yield return Interject(AnsweredLine);
         yield return WaitUntil(ActivityGameState.CorraReacted);
-        // Corra is still saying "Yay!" or "Oh no!". These are sounds of her animation, which suspending the class would cut in two.
-        yield return GeneralDelay;
         yield return SuspendAndSpeak(Activity.PlayerIsCorrect ? PraiseLine : ComfortLine);
         yield return MonkeyExits(fadeBackground: true);
     }
