@@ -8,15 +8,7 @@ namespace Client.Account;
 public interface IInGameFlagStore
 {
     /// <summary>Raised when the account has brought flags: when they load, and when somebody has earned coins or made other progress elsewhere.</summary>
-    event Action Updated
-    {
-        add
-        {
-        }
-        remove
-        {
-        }
-    }
+    event Action? Updated;
 
     /// <summary>A routine that loads the flags. For a signed-in user, it then saves the current language settings among them.</summary>
     IEnumerator Initialise();

@@ -1,3 +1,4 @@
+using System;
 using System.Collections;
 using System.Collections.Generic;
 using Velmont.Wrenfold.API.Models.Shared;
@@ -9,8 +10,11 @@ public sealed class InGameFlagMemoryStore : IInGameFlagStore
 {
     private readonly Dictionary<InGameFlags, int> _flags = [];
 
+    public event Action? Updated;
+
     public IEnumerator Initialise()
     {
+        Updated?.Invoke();
         yield break;
     }
 
