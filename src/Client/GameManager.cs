@@ -124,8 +124,8 @@ public static class GameManager
         hold.Delete();
     }
 
-    /// <summary>Waits until the message interrupts nothing.</summary>
-    /// <param name="hold">Keeps the player from starting anything afterwards, until it is deleted.</param>
+    /// <summary>Waits until the message interrupts nothing, and keeps the player idle from then on.</summary>
+    /// <param name="hold">Its end lets the player go on.</param>
     private static IEnumerator WaitUntilQuittingIsPossible(Transient hold)
     {
         // Each frame checks everything again, because the child can accept another game while the coins of the last one are thrown, for example.
@@ -133,14 +133,20 @@ public static class GameManager
             || RewardCoinsOrItemSequence.IsRunning || PlayerIsInNonTimeoutScreen() || IsLauncherCutscenePlaying())
             yield return null;
 
-        // A game that starts from now on would lie over the message, which could then not be closed.
+        // In the next frame, the child could already accept a game. It would lie over the message, which could then not be closed.
+        StopPlayerAndCloseQuestion(hold);
+        while (IsLauncherCutscenePlaying())
+            yield return null;
+    }
+
+    /// <summary>Ends what the player is about to do, and ignores further taps on the world until a transient ends.</summary>
+    private static void StopPlayerAndCloseQuestion(Transient hold)
+    {
         var player = GameWorldRuntime.Player.Controller;
         player.InteractBlockers.Add(hold);
         player.StopMoving();
         player.CancelCurrentInteraction();
         YesNoPrompt.Current?.Delete();
-        while (IsLauncherCutscenePlaying())
-            yield return null;
     }
 
     /// <summary>Returns whether a launcher's cutscene leads to its question, or plays the ending after which an accepted activity begins.</summary>
