@@ -105,13 +105,11 @@ public static class GenericPopup
 
     private static GenericScreen<T> Show<T>(string title, string text, bool forceOnTop, Action<Physical>? place = null) where T : MessagePopup
     {
-        var screen = new GenericScreen<T>(shouldShowLoadingIcon: false);
+        var screen = new GenericScreen<T>(isCommonUIScreen: forceOnTop, shouldShowLoadingIcon: false);
         screen.Instantiated += () =>
         {
             screen.Physical.SetTexts(title, text);
             place?.Invoke(screen.Physical);
-            if (forceOnTop)
-                GameCanvas.ParentToCanvas(screen.Physical.Transform, parentToMainContainer: false, worldPositionStays: true);
         };
         return ScreenManager.Overlay(screen);
     }
