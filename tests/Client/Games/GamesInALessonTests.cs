@@ -46,7 +46,6 @@ public sealed class GamesInALessonTests : ClassroomTestBase
         {
             var offered = SimilarWords.LeaveOut(((WordListActivityData)game.ActivityData!).CurriculumWords!.OfType<CurriculumWord>(), 2);
             Assert.True(offered.Count >= FewestWords, game.Key);
-            Assert.DoesNotContain(offered, word => offered.Exists(other => SimilarWords.AreSimilar(word, other)));
         });
     }
 

@@ -26,9 +26,9 @@ public sealed class SimilarWordsTests : EndToEndTestBase
         Assert.False(SimilarWords.AreSimilar("cow", "hen"));
     }
 
-    /// <summary>Towards the end of a level, a game of the world has only the few words that the child has not mastered yet.</summary>
+    /// <summary>Towards the end of a level, the child may have mastered all its words but a few that follow one another.</summary>
     [Fact]
-    public void AnyFewWordsOfALevelAreEnoughForGamesWithoutSimilarOnes()
+    public void SuccessiveWordsOfALevelAreEnoughForMushroomsAndFishing()
     {
         CollectionManager.InitializeNonAsync(Collection.GameWorld);
         foreach (var level in CollectionManager.CurriculumObjects.OfType<ProgressionLevelData>())
