@@ -71,6 +71,7 @@ public sealed class WebReportTests
         Assert.Contains("<p>sheep</p>", page);
         Assert.Contains("<td>Introducción</td><td>1 / ", page);
         Assert.Contains("Esta semana", page);
+        Assert.Contains("<h2>Respuestas correctas</h2>", page);
 
         void Answer(string word, int category, DateTime time, params bool[] results) => child.List("world", "TrackedElement").Add(JObject.FromObject(new
         {

@@ -42,7 +42,7 @@ internal static class StudentReport
                 ReportPage.Paragraph(NewWords(answers, now) is { Length: > 0 } words ? words : texts["MiniReport/NoProgressionMade"]),
                 ReportPage.Heading(texts["Reports/ParentReport/LearningContent"]),
                 Levels(answers, texts),
-                ReportPage.Heading(texts["Reports/ParentReport/Vocabulary"]),
+                ReportPage.Heading(texts["Reports/ParentReport/RightAnswers"]),
                 SkillTable(answers, texts));
         }
     }

@@ -1189,6 +1189,7 @@ public static class Strings
 			public static string QuickActivities => global::Client.Localisation.LocalisationManager.GetLocalisation("Reports/ParentReport/QuickActivities");
 			public static string ReadingGame => global::Client.Localisation.LocalisationManager.GetLocalisation("Reports/ParentReport/ReadingGame");
 			public static string Recomendation => global::Client.Localisation.LocalisationManager.GetLocalisation("Reports/ParentReport/Recomendation");
+			public static string RightAnswers => global::Client.Localisation.LocalisationManager.GetLocalisation("Reports/ParentReport/RightAnswers");
 			public static string Saturday => global::Client.Localisation.LocalisationManager.GetLocalisation("Reports/ParentReport/Saturday");
 			public static string Song => global::Client.Localisation.LocalisationManager.GetLocalisation("Reports/ParentReport/Song");
 			public static string SpeakingGame => global::Client.Localisation.LocalisationManager.GetLocalisation("Reports/ParentReport/SpeakingGame");
