@@ -19,7 +19,7 @@ if [ "$name" = backend ]; then
     exec "$bin/Backend/release/Wrenfold.Backend" "${@:2}"
 fi
 # Only recording itself needs the packages of the speech model, which weigh 180 MB.
-if [ "$name" = record ] && [[ ${2:-} != --@(list|import|help) ]]; then
+if [ "$name" = record ] && [[ ${2:-} != --@(list|check|import|help) ]]; then
     build tools/Recorder/Recorder.csproj
     exec "$bin/Recorder/release/Wrenfold.Recorder" "${@:2}"
 fi

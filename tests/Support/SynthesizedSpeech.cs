@@ -22,7 +22,7 @@ public static class SynthesizedSpeech
 
     /// <summary>Plays the narrator's recording of a word in one variety of English.</summary>
     public static AudioClip NarratorSays(string word, string culture) =>
-        Record(word, SimulatedRecording.Create(AudioClip.Decode(Narrator.Find(new Utterance("narrator", word, culture))!.ToOgg())));
+        Record(word, SimulatedRecording.Create(Narrator.Find(new Utterance("narrator", word, culture))!.Decode()));
 
     /// <summary>Records speech in a quiet room.</summary>
     private static AudioClip Record(string text, AudioClip speech)

@@ -64,8 +64,11 @@ public sealed class ContentBuild
         var state = Digests.Of($"{sources.Fingerprint}\n{ProgramTypes.Version}\n{steps}\n{AssetCompressor.Version}");
         var stateFile = Path.Combine(_options.Output, "state");
         var isComplete = Directory.Exists(_options.StreamingFolder) && CanOpen(_options.PackFile);
-        if (isComplete && File.Exists(stateFile) && File.ReadAllText(stateFile) == state)
+        if (isComplete && File.Exists(stateFile) && File.ReadAllLines(stateFile) is [var lastState, .. var lastNotes] && lastState == state)
+        {
+            _notes = lastNotes;
             return Report();
+        }
 
         var blocks = new BlockStore(_options.StoreFolder);
         var view = RunStages(sources, last: ContentStage.Checks, blocks);
@@ -76,7 +79,8 @@ public sealed class ContentBuild
         // An interrupted build must not count as complete.
         File.Delete(stateFile);
         WritePack([.. view.Assets.Values], blocks);
-        AtomicFile.Write(stateFile, state);
+        // The notes hold until something changes, so later builds repeat them.
+        AtomicFile.Write(stateFile, string.Join('\n', [state, .. _notes]));
         StoreCleaner.CleanIfDue(_options.StoreFolder);
         return Report();
     }

@@ -16,7 +16,7 @@ public sealed partial class CreditCheck : IContentStep
 
     public string Name => "credits";
 
-    public int Version => 1;
+    public int Version => 2;
 
     public ContentStage Stage => ContentStage.Checks;
 
@@ -34,12 +34,15 @@ public sealed partial class CreditCheck : IContentStep
                 context.Problem(Credits, index + 1, licence, "there is no such licence");
         }
 
-        foreach (var file in context.Files.Where(file => file != Credits && !NamesOf(file).Any(named.Contains)))
-            context.Problem(file, 0, "", $"{Credits} does not say who made this, and under which licence");
+        // One row can credit a whole folder, so one missing row is one problem.
+        foreach (var folder in context.Files.Where(file => file != Credits && !NamesOf(file).Any(named.Contains)).GroupBy(Path.GetDirectoryName))
+            context.Problem(folder.First(), 0, "", $"{Credits} does not say who made this, and under which licence");
     }
 
-    /// <summary>The names by which a row can credit a file: "NotoSansJP" and "fonts" for "fonts/NotoSansJP-Regular.ttf".</summary>
-    private static string[] NamesOf(string file) => [Path.GetFileNameWithoutExtension(file).Split('-')[0], .. file.Split('/')[..^1]];
+    /// <summary>
+    /// The names by which a row can credit a file: "NotoSansJP" and "fonts" for "fonts/NotoSansJP-Regular.ttf", and the language of "recordings/tutor.es".
+    /// </summary>
+    private static string[] NamesOf(string file) => [Path.GetFileNameWithoutExtension(file).Split('-')[0], .. Path.GetDirectoryName(file)!.Split('/', '.')];
 
     [GeneratedRegex(@"^\| \w+ ([^,|]+)")]
     private static partial Regex Item();

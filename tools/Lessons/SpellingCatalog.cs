@@ -4,6 +4,7 @@ using System.Linq;
 using System.Text;
 using WrenfoldTools.Code;
 using WrenfoldTools.Content;
+using WrenfoldTools.Sound;
 
 namespace WrenfoldTools.Lessons;
 
@@ -14,9 +15,6 @@ internal sealed class SpellingCatalog
 
     /// <summary>The vowels among the letters.</summary>
     public const string Vowels = "aeiou";
-
-    /// <summary>The phonemes of words that the speech program pronounces badly.</summary>
-    private const string OwnSoundsFile = "rules/pronunciations.tsv";
 
     /// <summary>The first symbols of vowel sounds.</summary>
     private const string VowelSounds = "aɑæɒɐəɚeɛɜiɪᵻoɔuʊʌ";
@@ -54,14 +52,14 @@ internal sealed class SpellingCatalog
     /// <summary>The rule for <see cref="SilentLetter"/>, which applies where no other rule explains the letter.</summary>
     private readonly SpellingRule _silentRule;
 
-    private readonly Dictionary<string, string[]> _ownSounds;
+    private readonly PronunciationTable _pronunciations;
 
     public SpellingCatalog(ContentContext context)
     {
         var rules = TableLines.Read(context, File).Select(static line => SpellingRule.Parse(line.Cells)).ToArray();
         _silentRule = rules.Single(static rule => rule.IsSilent);
         _rules = [.. rules.Where(rule => rule != _silentRule)];
-        _ownSounds = TableLines.Read(context, OwnSoundsFile).ToDictionary(static line => line.Cells[0], static line => line.Cells[1..]);
+        _pronunciations = new PronunciationTable(SoundSources.Of(context));
     }
 
     /// <summary>The phonemes of texts as the speech program pronounces them.</summary>
@@ -78,7 +76,7 @@ internal sealed class SpellingCatalog
         return [.. lines.Select(Sounds)];
     }
 
-    /// <summary>The phonemes of words: those of <see cref="OwnSoundsFile"/>, or else those of the speech program.</summary>
+    /// <summary>The phonemes of words: those of <see cref="PronunciationTable"/>, or else those of the speech program.</summary>
     public IReadOnlyList<string[]> SoundsOf(IReadOnlyList<string> words, string culture) =>
         [.. words.Zip(Pronounce(words, culture), (word, spoken) => OwnSoundsOf(word, culture) ?? AsTaught(word, spoken, culture))];
 
@@ -147,12 +145,7 @@ internal sealed class SpellingCatalog
         return isAfterSingleVowel && LongVowels.Contains(sounds[sound - 1]);
     }
 
-    private string[]? OwnSoundsOf(string word, string culture)
-    {
-        if (!_ownSounds.TryGetValue(word, out var own))
-            return null;
-        return WithoutStress(culture == Cultures.American && own is [_, { Length: > 0 } american] ? american : own[0]).Split(' ');
-    }
+    private string[]? OwnSoundsOf(string word, string culture) => _pronunciations.SoundsOf(word, culture)?.Select(WithoutStress).ToArray();
 
     /// <summary>Splits the rest of a word, from the given letter and sound on.</summary>
     private List<SpelledSound>? Spell(string word, int letter, string[] sounds, int sound, string culture)

@@ -57,35 +57,41 @@ internal static class Program
             }
         }
 
-        return Record(new RecordingFolder(), speakers, triesAgain, options["--most"], options["--threads"]);
+        return Record(speakers, triesAgain, options["--most"], options["--threads"]);
     }
 
     /// <param name="speakers">The speakers to record; none for all.</param>
     /// <param name="triesAgain">Whether to record misheard lines again.</param>
     /// <param name="most">The largest number of lines for each voice.</param>
-    private static int Record(RecordingFolder recordings, List<string> speakers, bool triesAgain, int most, int threads)
+    private static int Record(List<string> speakers, bool triesAgain, int most, int threads)
     {
+        var sources = SoundSources.In("content");
+        var source = new RecordingSource(sources);
+        var cast = new SpeakerCatalog(sources);
+        speakers.ForEach(speaker => _ = cast[speaker]);
         var folder = new SpeechModelFolder();
-        folder.Check();
+        folder.Check([.. cast.ModelVoices, .. Voice.ClearVoices]);
+        // Otherwise every line would fail for the same reason.
+        _ = ExternalProgram.Run("ffmpeg", "ffmpeg", "-version");
+        _ = ExternalProgram.Run("espeak-ng", "espeak-ng", "--version");
         Console.WriteLine("Looking for everything that is said. This builds the content that has changed.");
-        var source = new RecordingSource();
-        speakers.ForEach(source.Require);
-        var removed = recordings.Keep(source.Utterances);
-        if (removed > 0)
-            Console.WriteLine($"Recordings removed, because nobody says them any more: {removed}");
-        var missing = source.Utterances
-            .Where(utterance => speakers.Count == 0 || speakers.Contains(utterance.Speaker))
-            .Where(utterance => source.SpeakerOf(utterance).IsRecorded)
-            .Where(utterance => source.FindCurrent(utterance, recordings) is not { } recording || (triesAgain && recording.Heard.Length > 0));
+        var survey = RecordingSurvey.OfProject();
+        foreach (var message in new RecordingFolder().RemoveObsolete(survey.Lines, IsChosen))
+            Console.WriteLine(message);
+        var due = survey.Lines.Where(line => IsChosen(line.Utterance.Speaker) && source.CanRecord(line.Utterance))
+            .Where(line => line.IsDue || (triesAgain && line.Recording!.Heard.Length > 0));
         // British lines come first, because they are often right for American classes too. Otherwise there is no particular order, so that the first
         // lines are typical of a speaker.
-        var chosen = missing.GroupBy(static utterance => utterance.Voice).OrderBy(static voice => voice.First().Culture, StringComparer.Ordinal)
+        var chosen = due.Select(static line => line.Utterance).GroupBy(static utterance => utterance.Voice)
+            .OrderBy(static voice => voice.First().Culture, StringComparer.Ordinal)
             .SelectMany(voice => voice.OrderBy(static utterance => Digests.Of(utterance.Text), StringComparer.Ordinal).Take(most)).ToArray();
         using var model = new SpeechModel(folder);
         using var listener = new Listener(folder);
-        var session = new RecordingSession(recordings, source, new Voice(model, source.Phonemes), listener);
-        var isComplete = session.Run(chosen, threads);
-        RecordingReport.Write(recordings, source);
-        return isComplete ? 0 : 1;
+        var session = new RecordingSession(source, new RecordingStore(sources), new Voice(model, source.Phonemes), listener);
+        var recorded = session.Run(chosen, threads);
+        RecordingReport.Write(recorded, source.Phonemes);
+        return recorded.Count == chosen.Length ? 0 : 1;
+
+        bool IsChosen(string speaker) => speakers.Count == 0 || speakers.Contains(speaker);
     }
 }

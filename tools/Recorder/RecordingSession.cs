@@ -3,7 +3,6 @@ using System.Collections.Generic;
 using System.Diagnostics;
 using System.Linq;
 using System.Threading;
-using GameEngine;
 using Recorder.Speech;
 using WrenfoldTools.Code;
 using WrenfoldTools.Content;
@@ -13,40 +12,42 @@ namespace Recorder;
 
 /// <summary>Records texts on several threads.</summary>
 /// <remarks>The recogniser hears each recording. A misheard text is spoken in other ways, of which the clearest stays.</remarks>
-internal sealed class RecordingSession(RecordingFolder recordings, RecordingSource source, Voice voice, Listener listener)
+internal sealed class RecordingSession(RecordingSource source, RecordingStore recordings, Voice voice, Listener listener)
 {
     private static readonly TimeSpan ProgressInterval = TimeSpan.FromSeconds(5);
 
+    private readonly RecordingFolder _folder = new();
     private readonly HeardWords _words = new(source.Phonemes);
     private readonly Stopwatch _clock = Stopwatch.StartNew();
     private readonly Lock _lock = new();
     private int _done;
     private TimeSpan _nextProgress = ProgressInterval;
 
-    /// <returns>Whether all texts are recorded.</returns>
-    public bool Run(IReadOnlyList<Utterance> utterances, int threads) =>
-        Workers.Map(utterances, utterance => Record(utterance, utterances.Count), threads).All(static isRecorded => isRecorded);
+    /// <returns>The lines that have been recorded, which are all of them unless some failed.</returns>
+    public IReadOnlyList<RecordedLine> Run(IReadOnlyList<Utterance> utterances, int threads) =>
+        [.. Workers.Map(utterances, utterance => Record(utterance, utterances.Count), threads).OfType<RecordedLine>()];
 
-    private bool Record(Utterance utterance, int count)
+    private RecordedLine? Record(Utterance utterance, int count)
     {
-        var isRecorded = TryRecord(utterance);
+        var line = TryRecord(utterance);
         lock (_lock)
             ReportProgress(count);
-        return isRecorded;
+        return line;
     }
 
-    private bool TryRecord(Utterance utterance)
+    private RecordedLine? TryRecord(Utterance utterance)
     {
         try
         {
-            recordings.Save(utterance, FindClearest(utterance));
-            return true;
+            var recording = FindClearest(utterance);
+            _folder.Save(utterance, recording);
+            return new RecordedLine(utterance, recording, IsOutdated: false);
         }
-        catch (Exception exception)
+        catch (ContentException fault)
         {
             // One line must not end a run of an hour. The next run tries it again.
-            Console.Error.WriteLine($"{utterance.Voice}: {utterance.Text}   <- not recorded: {exception.Message}");
-            return false;
+            Console.Error.WriteLine($"{utterance.Voice}: {utterance.Text}   <- not recorded: {fault.Message}");
+            return null;
         }
     }
 
@@ -56,7 +57,7 @@ internal sealed class RecordingSession(RecordingFolder recordings, RecordingSour
         var fewestErrors = int.MaxValue;
         foreach (var candidate in Candidates(utterance))
         {
-            var heard = listener.Hear(AudioClip.Decode(candidate.ToOgg()), utterance.Culture);
+            var heard = listener.Hear(candidate.Decode(), utterance.Culture);
             var errors = _words.CountErrors(utterance.Text, heard, utterance.Culture);
             if (errors >= fewestErrors)
                 continue;
@@ -72,9 +73,9 @@ internal sealed class RecordingSession(RecordingFolder recordings, RecordingSour
     /// <summary>The present recording, the British one if it also sounds American, and then all ways to speak the text.</summary>
     private IEnumerable<Recording> Candidates(Utterance utterance)
     {
-        if (source.FindCurrent(utterance, recordings) is { } present)
+        if (FindCurrent(utterance) is { } present)
             yield return present;
-        if (utterance.Culture == Cultures.American && source.FindCurrent(utterance with { Culture = Cultures.British }, recordings) is { } british
+        if (utterance.Culture == Cultures.American && FindCurrent(utterance with { Culture = Cultures.British }) is { } british
             && source.Phonemes.SoundsAlike(utterance.Text))
         {
             yield return british with { Source = source.Describe(utterance) };
@@ -87,6 +88,9 @@ internal sealed class RecordingSession(RecordingFolder recordings, RecordingSour
             yield return RecordingEncoder.Encode(clip, utterance.Text, source.Loudness, source.Describe(utterance));
         }
     }
+
+    private Recording? FindCurrent(Utterance utterance) =>
+        recordings.Find(utterance) is { } recording && !source.IsOutdated(utterance, recording) ? recording : null;
 
     private void ReportProgress(int count)
     {

@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using System.Security.Cryptography;
@@ -14,6 +15,7 @@ internal sealed class SpeechModelFolder
 
     private const string DefaultFolder = "data/speech-model";
     private const string RecogniserFile = "whisper-base.bin";
+    private const string VoiceFolder = "voices/";
 
     private readonly string _folder = Environment.GetEnvironmentVariable(Variable) is { Length: > 0 } folder ? folder : DefaultFolder;
 
@@ -21,23 +23,30 @@ internal sealed class SpeechModelFolder
 
     public string Recogniser => PathOf(RecogniserFile);
 
-    public string VoiceFile(string voice) => PathOf($"voices/{voice}.bin");
+    public string VoiceFile(string voice) => PathOf($"{VoiceFolder}{voice}.bin");
 
     /// <summary>Checks that all files are there and undamaged.</summary>
+    /// <param name="voices">The voices that somebody speaks with.</param>
     /// <exception cref="ContentException">A file is missing or has another checksum. The message says what to get, and where to put it.</exception>
-    public void Check()
+    public void Check(IReadOnlyCollection<string> voices)
     {
-        var wrong = EmbeddedTable.Lines("model.sha256").Select(static line => line.Split("  "))
-            .Where(line => !IsGood(line[1], line[0])).Select(static line => $"  {line[0]}  {line[1]}").ToArray();
+        var wrong = ReadChecksums()
+            .Where(line => !line.File.StartsWith(VoiceFolder, StringComparison.Ordinal) || voices.Contains(Path.GetFileNameWithoutExtension(line.File)))
+            .Where(line => !IsGood(line.File, line.Checksum)).Select(static line => $"  {line.Checksum}  {line.File}").ToArray();
         if (wrong.Length == 0)
             return;
         throw new ContentException($"""
             The recorder needs these files in {Path.GetFullPath(_folder)}, or in the folder that {Variable} names:
             {string.Join('\n', wrong)}
-            model.onnx is the speech model Kokoro-82M, published as kokoro-v1.0.int8.onnx. The voices belong to it, each as 510 rows of 256 floats.
-            {RecogniserFile} is the speech recogniser Whisper base for whisper.cpp, such as ggml-base.bin or ggml-base-q5_1.bin.
-            The numbers are their SHA-256 checksums. Only the recogniser may have another one.
+            The numbers are their SHA-256 checksums. content/sounds/README.md says where to get them.
             """);
+    }
+
+    private static IEnumerable<(string Checksum, string File)> ReadChecksums()
+    {
+        using var reader = new StreamReader(typeof(SpeechModelFolder).Assembly.GetManifestResourceStream("model.sha256")!);
+        while (reader.ReadLine() is { } line)
+            yield return (line.Split("  ")[0], line.Split("  ")[1]);
     }
 
     /// <summary>Whether a file is there and has its checksum. Every edition of the recogniser will do, because it does not speak.</summary>

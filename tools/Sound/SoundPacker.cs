@@ -32,7 +32,7 @@ public static class SoundPacker
     public static BankSound Pack(Recording recording)
     {
         var frames = Resampler.Frames(recording.Frames, Recording.Frequency, BankFile.Frequency);
-        return new BankSound(SoundEncoding.Vorbis, 1, Recording.Frequency, frames, recording.ToOgg());
+        return new BankSound(SoundEncoding.Vorbis, 1, Recording.Frequency, frames, recording.Ogg);
     }
 
     /// <summary>Packs a sound with a gain that it shares with other sounds.</summary>

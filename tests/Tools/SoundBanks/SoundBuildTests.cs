@@ -99,13 +99,13 @@ public sealed class SoundBuildTests : FlowTestBase
         WriteEvents("""{ "sfx/World/Cow_reaction": { "sound": "narrator: Moo!" } }""");
         var tone = Enumerable.Range(0, Recording.Frequency).Select(static frame => 0.3f * MathF.Sin(frame * 0.3f));
         var clip = AudioClip.Create("", [.. tone], 1, Recording.Frequency);
-        var recording = Recording.Create("Moo!", "", clip.Samples, SoundPacker.EncodeSpeech(clip, -18));
+        var recording = RecordingEncoder.Encode(clip, "Moo!", -18, source: "");
         var file = RecordingStore.FileOf(new Utterance("narrator", "Moo!"));
-        var build = new SoundBuild(Sources with { ReadBytes = name => name == file ? RecordingFile.Write([recording]) : null }, _cache);
+        var build = new SoundBuild(Sources with { ReadBytes = name => name == file ? recording.ToFile() : null }, _cache);
 
         var bank = build.BuildEvent(build.Find("sfx/World/Cow_reaction"));
 
-        Assert.Equal(recording.ToOgg(), BankFile.Read(bank).Sounds.Single().Bytes.ToArray());
+        Assert.Equal(recording.Ogg.ToArray(), BankFile.Read(bank).Sounds.Single().Bytes.ToArray());
         var rendered = Render("sfx/World/Cow_reaction", build).Render(build.Find("sfx/World/Cow_reaction").Event.Id, 2).Clip;
         Assert.Equal(-22, LoudnessMeter.Measure(rendered.Data, rendered.Channels, rendered.Frequency), 1.0);
     }

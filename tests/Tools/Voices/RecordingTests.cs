@@ -1,4 +1,5 @@
 using System;
+using System.IO;
 using System.Linq;
 using GameEngine;
 using Tests.ContentBuilder;
@@ -9,17 +10,23 @@ using Xunit;
 
 namespace Tests.Voices;
 
-/// <summary>Tests how the content build finds the recordings of spoken lines, and what it does without one.</summary>
+/// <summary>Tests how the content build and the recorder find, compare and remove the recordings of what is said.</summary>
 public sealed class RecordingTests : EngineTest
 {
     private const string Cat = "Activities/VoiceOver/Narrator/Cat";
+    private const string Mix = """{ "loudness": { "voice": -18 }, "rules": {} }""";
+    private const string Pronunciations = "cat\tk ˈæ t\n";
 
+    private const string Cast = """
+        { "narrator": { "voice": "any" }, "boy": { "voice": "any" }, "tutor.es": { "espeak": "es" }, "tutor.vi": { "espeak": "vi" } }
+        """;
     private readonly ContentFolder _content = new();
 
     public RecordingTests()
     {
-        _content.Write("sounds/cast.json", """{ "narrator": { "voice": "any" } }""");
-        _content.Write("sounds/mix.json", """{ "loudness": { "voice": -18 }, "rules": {} }""");
+        _content.Write("sounds/cast.json", Cast);
+        _content.Write("sounds/mix.json", Mix);
+        _content.Write(PronunciationTable.File, Pronunciations);
         _content.Write("tables/asset-keys.json", """
             { "enumerations": [ { "type": "Client.Assets.Activities.VoiceOver.Narrator", "members": [
                 { "member": "Cat", "assetType": "audioClip" }, { "member": "Hello", "assetType": "audioClip" } ] } ],
@@ -28,42 +35,63 @@ public sealed class RecordingTests : EngineTest
     }
 
     [Fact]
-    public void RecordedLineIsPackedAsItIsAndOthersAreCounted()
+    public void RecordedLineIsPackedAsItIsAndEveryBuildNamesAMissingOne()
     {
-        var british = Record("cat", Cultures.British, seconds: 0.7);
-        Record("hello", Cultures.American, seconds: 0.9);
+        var recording = Record(new Utterance("narrator", "cat"));
+        Record(new Utterance("narrator", "hello", Cultures.American));
 
-        var report = _content.Build(new SpeechClipStep(), new RecordingCountStep());
-        ContentPack.Mount(System.IO.Path.Combine(_content.Output, "content.pack"));
+        for (var build = 0; build < 2; build++)
+            Assert.Contains("1 lines have no recording, and 0 an outdated one, such as \"narrator.en-UK: hello\"", Assert.Single(Build().Notes));
 
-        Assert.Equal(AudioClip.Decode(british).Data.ToArray(), ContentPack.Load<AudioClip>(Cat)!.Data.ToArray());
-        Assert.Contains("without a recording: 1.", Assert.Single(report.Notes));
+        ContentPack.Mount(Path.Combine(_content.Output, "content.pack"));
+        Assert.Equal(recording.Decode().Data.ToArray(), ContentPack.Load<AudioClip>(Cat)!.Data.ToArray());
+    }
+
+    [Theory]
+    [InlineData("tutor.es: ¡Hola!, tutor.es: ¡Muy bien!, tutor.vi: Xin chào!", "tutor.es: ¡Hola!", "tutor.es: ¡Muy bien!")]
+    [InlineData("narrator: cat, narrator: Brr!, narrator: /s/", "", "narrator: cat")]
+    public void OnlyWhatCanBeRecordedIsMissing(string said, string recorded, string missing)
+    {
+        foreach (var utterance in Parse(recorded))
+            Record(utterance);
+        Assert.Equal(Parse(missing), Survey(said).Lines.Where(static line => line.IsDue).Select(static line => line.Utterance));
+    }
+
+    [Theory]
+    [InlineData("sounds/cast.json", Cast, false)]
+    [InlineData("sounds/cast.json", """{ "narrator": { "voice": "other" } }""", true)]
+    [InlineData("sounds/cast.json", """{ "narrator": { "voice": "any", "raise": 1.2 } }""", true)]
+    [InlineData("sounds/cast.json", """{ "narrator": { "voice": "any", "hz": 200 } }""", false)]
+    [InlineData("sounds/mix.json", """{ "loudness": { "voice": -16 }, "rules": {} }""", true)]
+    [InlineData(PronunciationTable.File, "cat\tk ˈɑː t\n", true)]
+    [InlineData(PronunciationTable.File, "cat\tk ˈæ t\ndog\td ˈɒ ɡ\n", false)]
+    public void RecordingIsOutdatedAfterAChangeToItsSources(string file, string text, bool isOutdated)
+    {
+        Record(new Utterance("narrator", "cat"));
+        _content.Write(file, text);
+        Assert.Equal(isOutdated, Survey("narrator: cat").Lines.Single().IsDue);
+    }
+
+    [Theory]
+    [InlineData("boy: Two toys", "boy", "boy: Two toys", true)]
+    [InlineData("boy: Two toys", "narrator", "boy: Three toys", true)]
+    [InlineData("boy: Two toys", "boy", "boy: Three toys", false)]
+    [InlineData("tutor.es: Hola", "tutor.es", "tutor.es: ¡Hola!", true)]
+    [InlineData("tutor.es: Hola", "boy", "tutor.es: ¡Hola!, tutor.es: Hola", true)]
+    public void RecordingsThatCannotBeMadeAgainAreKept(string recorded, string speaker, string said, bool isKept)
+    {
+        var utterance = Parse(recorded).Single();
+        Record(utterance);
+        new RecordingFolder(_content.Sources).RemoveObsolete(Survey(said).Lines, name => name == speaker);
+        Assert.Equal(isKept, new RecordingStore(SoundSources.In(_content.Sources)).Find(utterance) != null);
     }
 
     [Fact]
-    public void LinesInOtherLanguagesAreOnlyCountedIfTheLanguageHasRecordings()
-    {
-        _content.Write("sounds/cast.json", """{ "tutor.es": { "espeak": "es" }, "tutor.vi": { "espeak": "vi" } }""");
-        _content.Write("utterances/tutor", "tutor.es\ten-UK\t¡Hola!\t\ntutor.es\ten-UK\t¡Muy bien!\t\ntutor.vi\ten-UK\tXin chào!\t\n");
-        Record("¡Hola!", Cultures.British, seconds: 0.7, speaker: "tutor.es");
-        Assert.Contains("without a recording: 1.", Assert.Single(_content.Build(new RecordingCountStep()).Notes));
-    }
-
-    [Fact]
-    public void FileAtThePathOfAClipTakesPrecedenceOverTheRecordingOfItsText()
-    {
-        Record("cat", Cultures.British, seconds: 0.7);
-        _content.Write("assets/Activities/VoiceOver/Narrator/cat.wav", WaveFile.Write(Tone(1.5), 1, Recording.Frequency));
-        _content.BuildAndMount(new SpeechClipStep());
-        Assert.InRange(ContentPack.Load<AudioClip>(Cat)!.Length, 1.4, 1.7);
-    }
-
-    [Fact]
-    public void DamagedRecordingsAreReportedWithTheirFile()
+    public void DamagedRecordingIsReportedWithItsFile()
     {
         var file = RecordingStore.FileOf(new Utterance("narrator", "cat"));
         _content.Write(file, [1, 200, 200, 1]);
-        Assert.StartsWith($"content/{file}: ", Assert.Single(_content.Build(new SpeechClipStep()).Problems).ToString());
+        Assert.StartsWith($"content/{file}: ", Build().Problems[0].ToString());
     }
 
     public override void Dispose()
@@ -72,15 +100,24 @@ public sealed class RecordingTests : EngineTest
         base.Dispose();
     }
 
-    private static float[] Tone(double seconds) =>
-        [.. Enumerable.Range(0, (int)(seconds * Recording.Frequency)).Select(static frame => 0.3f * MathF.Sin(frame * 0.1f))];
+    private static Utterance[] Parse(string lines) =>
+        [.. lines.Split(", ", StringSplitOptions.RemoveEmptyEntries).Select(static line => new Utterance(line.Split(": ")[0], line.Split(": ")[1]))];
 
-    /// <summary>Writes the recording of a text, and returns its Ogg file.</summary>
-    private byte[] Record(string text, string culture, double seconds, string speaker = "narrator")
+    private WrenfoldTools.Content.ContentReport Build() => _content.Build(new SpeechClipStep(), new RecordingCountStep());
+
+    private RecordingSurvey Survey(string said)
     {
-        var clip = AudioClip.Create("", Tone(seconds), 1, Recording.Frequency);
-        var recording = Recording.Create(text, "", clip.Samples, SoundPacker.EncodeSpeech(clip, -18));
-        _content.Write(RecordingStore.FileOf(new Utterance(speaker, text, culture)), RecordingFile.Write([recording]));
-        return recording.ToOgg();
+        var sources = SoundSources.In(_content.Sources);
+        return new RecordingSurvey(Parse(said), new RecordingSource(sources), new RecordingStore(sources));
+    }
+
+    private Recording Record(Utterance utterance)
+    {
+        var source = new RecordingSource(SoundSources.In(_content.Sources));
+        var tone = Enumerable.Range(0, Recording.Frequency).Select(static frame => 0.3f * MathF.Sin(frame * 0.1f));
+        var clip = AudioClip.Create("", [.. tone], 1, Recording.Frequency);
+        var recording = RecordingEncoder.Encode(clip, utterance.Text, source.Loudness, source.CanRecord(utterance) ? source.Describe(utterance) : "");
+        new RecordingFolder(_content.Sources).Save(utterance, recording);
+        return recording;
     }
 }

@@ -1,11 +1,10 @@
 using System;
 using System.Collections.Concurrent;
-using System.Collections.Generic;
-using System.Globalization;
 using System.IO;
 using System.Linq;
 using System.Runtime.InteropServices;
 using Microsoft.ML.OnnxRuntime;
+using WrenfoldTools.Sound;
 
 namespace Recorder.Speech;
 
@@ -18,10 +17,6 @@ internal sealed class SpeechModel : IDisposable
     private readonly SpeechModelFolder _folder;
     private readonly InferenceSession _session;
     private readonly ConcurrentDictionary<string, float[]> _voices = new();
-
-    /// <summary>The numbers of the phonemes and marks that the model knows.</summary>
-    private readonly Dictionary<char, long> _symbols = EmbeddedTable.Lines("symbols.tsv").Select(static line => line.Split('\t'))
-        .ToDictionary(static cells => cells[0][0], static cells => long.Parse(cells[1], CultureInfo.InvariantCulture));
 
     public SpeechModel(SpeechModelFolder folder)
     {
@@ -36,7 +31,7 @@ internal sealed class SpeechModel : IDisposable
     /// <param name="speed">The speed compared with that of the model's recordings.</param>
     public float[] Speak(string phonemes, string voice, double speed)
     {
-        long[] symbols = [0, .. phonemes.Where(_symbols.ContainsKey).Select(sound => _symbols[sound]), 0];
+        long[] symbols = [0, .. phonemes.Where(ModelPhonemes.Numbers.ContainsKey).Select(static phoneme => ModelPhonemes.Numbers[phoneme]), 0];
         var values = _voices.GetOrAdd(voice, LoadMean);
         var row = Math.Min(symbols.Length - 2, values.Length / StyleLength - 1);
         using var tokens = OrtValue.CreateTensorValueFromMemory(symbols, [1, symbols.Length]);

@@ -28,6 +28,9 @@ internal sealed class Voice(SpeechModel model, EnglishPhonemes phonemes)
     private const string ClearFemaleVoices = "bf_emma bf_isabella";
     private const string ClearMaleVoice = "am_michael";
 
+    /// <summary>The voices of the speech model that help other ones to be understood.</summary>
+    public static readonly string[] ClearVoices = [.. ClearFemaleVoices.Split(' '), ClearMaleVoice];
+
     /// <summary>More stretching would be heard as an echo.</summary>
     private const double LargestStretch = 1.8;
 

@@ -1,4 +1,5 @@
 using System;
+using System.Linq;
 
 namespace WrenfoldTools.Sound;
 
@@ -6,10 +7,11 @@ namespace WrenfoldTools.Sound;
 public sealed class RecordCommand : ToolCommand
 {
     public const string Usage = """
-        Usage: ./tool record [SPEAKER...] [--most N] [--threads N]   records what has no recording, or another text, speaker or pronunciation than before
-               ./tool record --misheard [SPEAKER...] [...]           also tries again what the recogniser misunderstands, after a change to the recorder
-               ./tool record --list                                  lists what is recorded, and what the recogniser misunderstands
-               ./tool record --import SPEAKER FOLDER                 takes over sound files, with their texts in FOLDER/lines.tsv
+        Usage: ./tool record [SPEAKER...] [--most N] [--threads N]   records what has no recording, or another speaker, pronunciation or loudness than before
+               ./tool record --misheard [SPEAKER...] [...]           also tries again what was misheard, after a change to the recorder
+               ./tool record --list                                  lists what has to be recorded, what was misheard, and how much each voice has
+               ./tool record --check                                 fails if English lines have to be recorded
+               ./tool record --import VOICE FOLDER                   takes over sound files, with their texts in FOLDER/lines.tsv
         """;
 
     public override string Name => "record";
@@ -21,14 +23,36 @@ public sealed class RecordCommand : ToolCommand
         switch (arguments)
         {
             case ["--list"]:
-                RecordingReport.Write(new RecordingFolder(), new RecordingSource());
+                RecordingReport.Write(RecordingSurvey.OfProject().Lines, new RecordingSource(SoundSources.In("content")).Phonemes);
                 return 0;
-            case ["--import", var speaker, var folder]:
-                Console.WriteLine($"{RecordingImport.Run(new RecordingFolder(), speaker, folder)} recordings imported.");
-                return 0;
+            case ["--check"]:
+                return Check();
+            case ["--import", var voice, var folder]:
+                return Import(voice, folder);
             default:
                 Console.Error.WriteLine(Usage);
                 return 1;
         }
+    }
+
+    private static int Check()
+    {
+        var due = RecordingSurvey.OfProject().Lines.Where(static line => line.IsDue && line.Utterance.SpeaksEnglish).ToArray();
+        foreach (var line in due)
+            Console.Error.WriteLine($"{line}   <- has no recording or an outdated one: run ./tool record");
+        return due.Length == 0 ? 0 : 1;
+    }
+
+    private static int Import(string voice, string folder)
+    {
+        var recordings = new RecordingFolder();
+        var count = RecordingImport.Run(recordings, voice, folder, UtteranceList.OfProject());
+        var lines = RecordingSurvey.OfProject().Lines;
+        foreach (var message in recordings.RemoveObsolete(lines, speaker => speaker == Utterance.ParseVoice(voice).Speaker))
+            Console.WriteLine(message);
+        foreach (var line in lines.Where(line => line.IsDue && line.Utterance.Voice == voice))
+            Console.WriteLine($"{line}   <- not recorded yet");
+        Console.WriteLine($"{count} recordings imported. Who speaks them, and under which licence? Please add it to content/CREDITS.md.");
+        return 0;
     }
 }

@@ -1,33 +1,56 @@
 using System;
+using System.Collections.Generic;
+using System.IO;
 using GameEngine;
 using WrenfoldTools.Content;
 using WrenfoldTools.Content.Packing;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>A recorded text: an Ogg Vorbis file with a single channel, whose headers are kept apart because many recordings share them.</summary>
-/// <param name="Text">The spoken text.</param>
-/// <param name="Source">A digest of everything that the recording was made from.</param>
-/// <param name="Heard">What the recorder's speech recogniser understood instead of the text; "" if it understood the text.</param>
+/// <summary>A recorded text: an Ogg Vorbis file with a single channel.</summary>
+/// <param name="Text">The recorded text.</param>
+/// <param name="Source">A digest of everything that the recorder made it from; "" if it was imported.</param>
+/// <param name="Heard">What the recorder heard instead of the text; "" if the recording is right.</param>
 /// <param name="Frames">The length in samples.</param>
-/// <param name="Headers">The pages of the Ogg file that contain no samples.</param>
-/// <param name="Audio">All other pages of the Ogg file.</param>
-public sealed record Recording(string Text, string Source, string Heard, int Frames, ReadOnlyMemory<byte> Headers, ReadOnlyMemory<byte> Audio)
+/// <param name="Ogg">The file without comments, as the content pack contains it. Thousands of sounds there share their headers.</param>
+public sealed record Recording(string Text, string Source, string Heard, int Frames, ReadOnlyMemory<byte> Ogg)
 {
     /// <summary>The sample rate in hertz.</summary>
     public const int Frequency = 24_000;
 
-    /// <summary>A digest of the sound, for cache keys.</summary>
-    public string Digest => Digests.Of(Audio.Span);
+    // The comments that describe the recording.
+    private const string TextComment = "TITLE";
+    private const string SourceComment = "SOURCE";
+    private const string HeardComment = "HEARD";
 
-    /// <summary>Creates a recording from a complete Ogg file.</summary>
-    public static Recording Create(string text, string source, int frames, byte[] ogg)
+    public bool IsImported => Source.Length == 0;
+
+    /// <summary>A digest of the sound, for cache keys.</summary>
+    public string Digest => Digests.Of(Ogg.Span[OggHeaders.LengthIn(Ogg.Span)..]);
+
+    /// <summary>Reads a file that <see cref="ToFile"/> has written.</summary>
+    /// <exception cref="ContentException">The file is damaged, or another program has made it.</exception>
+    public static Recording Read(byte[] bytes, string file)
     {
-        var headers = OggHeaders.LengthIn(ogg);
-        return new Recording(text, source, Heard: "", frames, ogg.AsMemory(0, headers), ogg.AsMemory(headers));
+        try
+        {
+            var comments = OggFile.ReadComments(bytes);
+            return new Recording(
+                comments.GetValueOrDefault(TextComment, ""),
+                comments.GetValueOrDefault(SourceComment, ""),
+                comments.GetValueOrDefault(HeardComment, ""),
+                OggFile.CountFrames(bytes),
+                OggFile.ReplaceComments(bytes));
+        }
+        catch (InvalidDataException)
+        {
+            throw new ContentException(
+                "the recording is damaged, or was not made here: delete it and run ./tool record, or bring your own one with ./tool record --import", file);
+        }
     }
 
-    public AudioClip Decode() => AudioClip.Decode(ToOgg());
+    public AudioClip Decode() => AudioClip.Decode(Ogg.ToArray());
 
-    public byte[] ToOgg() => [.. Headers.Span, .. Audio.Span];
+    /// <summary>Returns the file for the repository, whose comments tell everything about the recording.</summary>
+    public byte[] ToFile() => OggFile.ReplaceComments(Ogg.Span, (TextComment, Text), (SourceComment, Source), (HeardComment, Heard));
 }

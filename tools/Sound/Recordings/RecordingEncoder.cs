@@ -11,10 +11,10 @@ internal static class RecordingEncoder
     private const int SentenceQuality = 1;
 
     /// <param name="loudness">The loudness in LUFS.</param>
-    /// <param name="source">What the recording was made from.</param>
+    /// <param name="source">What the recording was made from; "" if it is imported.</param>
     public static Recording Encode(AudioClip clip, string text, double loudness, string source)
     {
         var ogg = SoundPacker.EncodeSpeech(clip, loudness, text.Contains(' ') ? SentenceQuality : WordQuality);
-        return Recording.Create(text, source, clip.Samples, ogg);
+        return new Recording(text, source, Heard: "", clip.Samples, ogg);
     }
 }

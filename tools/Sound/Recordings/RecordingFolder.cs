@@ -2,79 +2,46 @@ using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
-using System.Threading;
 using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>The recordings in the content folder. Every change is saved at once, so that the recorder can be stopped at any time.</summary>
-internal sealed class RecordingFolder
+/// <summary>Adds and removes recordings in a content folder. Every change is saved at once, so that recording can be stopped at any time.</summary>
+internal sealed class RecordingFolder(string content = "content")
 {
-    private const string Content = "content/";
+    public SoundSources Sources { get; } = SoundSources.In(content);
 
-    private readonly Dictionary<string, Dictionary<string, Recording>> _files = new(StringComparer.Ordinal);
-    private readonly Lock _lock = new();
+    public void Save(Utterance utterance, Recording recording) =>
+        AtomicFile.Write(Path.Combine(content, RecordingStore.FileOf(utterance)), recording.ToFile());
 
-    public RecordingFolder()
+    /// <summary>Removes the recordings of texts that nobody says any more.</summary>
+    /// <remarks>
+    /// Imported ones cannot be made again, so they stay until their voice has a recording for every text. Then the new ones have replaced them.
+    /// </remarks>
+    /// <param name="lines">All lines of the project.</param>
+    /// <param name="hasSpeaker">Selects the speakers whose recordings may be removed.</param>
+    /// <returns>A message for each of these recordings.</returns>
+    public IReadOnlyList<string> RemoveObsolete(IReadOnlyList<RecordedLine> lines, Func<string, bool> hasSpeaker)
     {
-        if (!Directory.Exists(Content + RecordingStore.Folder))
-            return;
-        foreach (var path in Directory.EnumerateFiles(Content + RecordingStore.Folder, "*" + RecordingStore.FileEnding, SearchOption.AllDirectories))
+        var used = lines.Select(static line => RecordingStore.FileOf(line.Utterance)).ToHashSet(StringComparer.Ordinal);
+        var incompleteVoices = lines.Where(static line => line.Recording == null).Select(static line => line.Utterance.Voice).ToHashSet();
+        var messages = new List<string>();
+        var folder = Path.Combine(content, RecordingStore.Folder);
+        foreach (var path in Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
         {
-            var file = path[Content.Length..];
-            _files.Add(file, RecordingFile.Read(File.ReadAllBytes(path), file).ToDictionary(static recording => recording.Text, StringComparer.Ordinal));
-        }
-    }
-
-    public Recording? Find(Utterance utterance)
-    {
-        lock (_lock)
-            return _files.GetValueOrDefault(RecordingStore.FileOf(utterance))?.GetValueOrDefault(utterance.Key);
-    }
-
-    public void Save(Utterance utterance, Recording recording)
-    {
-        var file = RecordingStore.FileOf(utterance);
-        lock (_lock)
-        {
-            if (!_files.TryGetValue(file, out var recordings))
-                _files.Add(file, recordings = new Dictionary<string, Recording>(StringComparer.Ordinal));
-            recordings[recording.Text] = recording;
-            Write(file);
-        }
-    }
-
-    /// <summary>Removes all recordings of other texts than the given ones, and returns their number.</summary>
-    public int Keep(IEnumerable<Utterance> utterances)
-    {
-        var kept = utterances.Select(static utterance => (RecordingStore.FileOf(utterance), utterance.Key)).ToHashSet();
-        var removed = 0;
-        lock (_lock)
-        {
-            foreach (var (file, recordings) in _files.ToArray())
-            {
-                var obsolete = recordings.Keys.Where(text => !kept.Contains((file, text))).ToArray();
-                if (obsolete.Length == 0)
-                    continue;
-                removed += obsolete.Length;
-                foreach (var text in obsolete)
-                    recordings.Remove(text);
-                Write(file);
-            }
+            var file = Path.GetRelativePath(content, path);
+            var voice = Path.GetFileName(Path.GetDirectoryName(file)!);
+            if (used.Contains(file) || !hasSpeaker(Utterance.ParseVoice(voice).Speaker))
+                continue;
+            var recording = Recording.Read(File.ReadAllBytes(path), file);
+            var isKept = recording.IsImported && incompleteVoices.Contains(voice);
+            if (!isKept)
+                File.Delete(path);
+            messages.Add(isKept
+                ? $"{voice}: {recording.Text}   <- kept until ./tool record --import brings what is said instead"
+                : $"{voice}: {recording.Text}   <- removed, because nobody says it any more");
         }
 
-        return removed;
-    }
-
-    private void Write(string file)
-    {
-        if (_files[file].Count > 0)
-        {
-            AtomicFile.Write(Content + file, RecordingFile.Write(_files[file].Values));
-            return;
-        }
-
-        File.Delete(Content + file);
-        _files.Remove(file);
+        return messages;
     }
 }

@@ -1,51 +1,48 @@
 using System;
-using System.Collections.Generic;
-using System.Globalization;
-using System.Linq;
+using System.Text.RegularExpressions;
 using System.Threading;
 using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>The recordings that <c>./tool record</c> has made, in <c>sounds/recordings</c>.</summary>
-/// <remarks>
-/// Each voice has a folder with up to <see cref="FilesPerVoice"/> files, and a digest of the text selects the file. So a changed line changes a small
-/// file, while thousands of recordings share their Ogg headers.
-/// </remarks>
-public sealed class RecordingStore(SoundSources sources)
+/// <summary>Finds recordings in <c>sounds/recordings</c>: each is an Ogg file of its own, in the folder of its voice.</summary>
+public sealed partial class RecordingStore(SoundSources sources)
 {
     public const string Folder = "sounds/recordings/";
 
-    public const string FileEnding = ".speech";
+    public const string FileEnding = ".ogg";
 
-    private const int FilesPerVoice = 32;
-
-    /// <summary>The recordings of each file by their texts.</summary>
-    private readonly Dictionary<string, Dictionary<string, Recording>> _files = new(StringComparer.Ordinal);
+    /// <summary>The longest part of a text that the name of its file repeats.</summary>
+    private const int LongestName = 50;
 
     /// <summary>Sources can only be read by one thread at a time.</summary>
     private readonly Lock _lock = new();
 
-    /// <summary>The file that contains the recording of an utterance if there is one.</summary>
+    /// <summary>The file for the recording of an utterance, such as "hello-there.89b8aa.ogg". Its digest tells "Hello there!" from "Hello there."</summary>
     public static string FileOf(Utterance utterance)
     {
-        var number = int.Parse(Digests.Of(utterance.Key).AsSpan(0, 2), NumberStyles.HexNumber, CultureInfo.InvariantCulture) % FilesPerVoice;
-        return string.Create(CultureInfo.InvariantCulture, $"{Folder}{utterance.Voice}/{number:00}{FileEnding}");
+        var words = NoWord().Replace(Apostrophe().Replace(utterance.Text.ToLowerInvariant(), ""), "-").Trim('-');
+        var name = words[..Math.Min(words.Length, LongestName)].TrimEnd('-');
+        return $"{Folder}{utterance.Voice}/{name}.{Digests.Of(utterance.Key)[..6]}{FileEnding}";
     }
 
-    /// <summary>Returns the recording of an utterance, or null if nobody has recorded it.</summary>
+    /// <summary>Whether there is any recording in the voice of <see cref="Utterance.Voice"/>.</summary>
+    public bool HasVoice(string voice) => sources.List(Folder + voice).Count > 0;
+
+    /// <summary>Returns the recording of an utterance, or null if there is none.</summary>
+    /// <exception cref="ContentException">The file is damaged.</exception>
     public Recording? Find(Utterance utterance)
     {
         var file = FileOf(utterance);
+        byte[]? bytes;
         lock (_lock)
-        {
-            if (!_files.TryGetValue(file, out var recordings))
-                _files.Add(file, recordings = Read(file));
-            return recordings.GetValueOrDefault(utterance.Key);
-        }
+            bytes = sources.ReadBytes(file);
+        return bytes == null ? null : Recording.Read(bytes, file);
     }
 
-    private Dictionary<string, Recording> Read(string file) => sources.ReadBytes(file) is { } bytes
-        ? RecordingFile.Read(bytes, file).ToDictionary(static recording => recording.Text, StringComparer.Ordinal)
-        : [];
+    [GeneratedRegex("['’]")]
+    private static partial Regex Apostrophe();
+
+    [GeneratedRegex(@"[^\p{L}\p{M}\p{N}]+")]
+    private static partial Regex NoWord();
 }

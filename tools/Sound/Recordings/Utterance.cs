@@ -31,11 +31,17 @@ public sealed partial record Utterance(string Speaker, string Text, string Cultu
 
     public bool IsPhoneme => Text is ['/', .., '/'];
 
-    /// <summary>Whether the recorder can say the text. Its voice only speaks words, so singing, single phonemes and noises are synthetic.</summary>
+    /// <summary>Whether the text consists of words that the recorder could say. Singing, single phonemes and noises can only be imported.</summary>
     public bool IsRecordable => !IsSung && !IsPhoneme && !Word().Matches(Text).All(static word => Noises.Contains(word.Value));
 
     public static Utterance Sung(string singer, IReadOnlyList<SungWord> words) =>
         new(singer, string.Join(' ', words.Select(static word => word.Text)), Score: SungScore.Write(words));
+
+    /// <summary>The speaker and the variety of English of a <see cref="Voice"/>.</summary>
+    public static (string Speaker, string Culture) ParseVoice(string voice) =>
+        Array.Find(Cultures.All, culture => voice.EndsWith($".{culture}", StringComparison.Ordinal)) is { } culture
+            ? (voice[..^(culture.Length + 1)], culture)
+            : (voice, Cultures.British);
 
     [GeneratedRegex(@"\w+")]
     private static partial Regex Word();

@@ -9,9 +9,9 @@ namespace WrenfoldTools.Sound;
 /// <param name="Decode">Returns the samples.</param>
 public sealed record UtteranceSound(string Description, Recording? Recording, Func<AudioClip> Decode)
 {
-    /// <summary>Returns the sound as an Ogg file. A recording stays as it is, and a synthetic one gets a loudness in LUFS.</summary>
-    public byte[] ToOgg(double loudness) => Recording?.ToOgg() ?? SoundPacker.EncodeSpeech(Decode(), loudness);
+    /// <summary>Returns the sound as an Ogg file. A recording stays as it is, and a synthetic sound gets a loudness in LUFS.</summary>
+    public byte[] ToOgg(double loudness) => Recording?.Ogg.ToArray() ?? SoundPacker.EncodeSpeech(Decode(), loudness);
 
-    /// <summary>Returns the sound for a bank. A recording stays as it is, and a synthetic one gets a loudness in LUFS.</summary>
+    /// <summary>Returns the sound for a bank. A recording stays as it is, and a synthetic sound gets a loudness in LUFS.</summary>
     public BankSound Pack(double loudness) => Recording != null ? SoundPacker.Pack(Recording) : SoundPacker.Pack(Decode(), loudness);
 }

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using GameEngine;
 
 namespace WrenfoldTools.Sound;
@@ -5,7 +6,11 @@ namespace WrenfoldTools.Sound;
 /// <summary>Decides how an utterance sounds: as it was recorded, or else in the plain synthetic voice.</summary>
 public sealed class UtteranceSounds(SpeakerCatalog speakers, RecordingStore recordings, SpeechSynthesizer synthesizer)
 {
-    public UtteranceSound Find(Utterance utterance)
+    private readonly ConcurrentDictionary<Utterance, UtteranceSound> _sounds = new();
+
+    public UtteranceSound Find(Utterance utterance) => _sounds.GetOrAdd(utterance, Create);
+
+    private UtteranceSound Create(Utterance utterance)
     {
         var speaker = speakers[utterance.Speaker];
         return recordings.Find(utterance) is { } recording

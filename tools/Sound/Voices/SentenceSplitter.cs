@@ -18,8 +18,9 @@ internal static partial class SentenceSplitter
 
     /// <summary>
     /// The blanks after an end mark and an optional closing quotation mark. A small letter after them continues the sentence, as in
-    /// "Hello!" says Ben, and so does a name after a title. Chinese and Japanese have no blanks there.
+    /// "Hello!" says Ben, and so does a name after a title. Chinese and Japanese have no blanks there, but the tutor's Chinese is written in Latin
+    /// letters, each syllable with the number of its tone: "ni3 hao3! kan4 kan5."
     /// </summary>
-    [GeneratedRegex("""(?<=[.!?]["'”’»]?)(?<!\b(Mr|Mrs|Ms|Dr)\.)\s+(?!\p{Ll})|(?<=[。！？])(?![”」』])""", RegexOptions.ExplicitCapture)]
+    [GeneratedRegex("""(?<=[.!?]["'”’»]?)(?<!\b(Mr|Mrs|Ms|Dr)\.)\s+(?!\p{Ll})|(?<=\p{L}\d[.!?])\s+|(?<=[。！？])(?![”」』])""", RegexOptions.ExplicitCapture)]
     private static partial Regex SentenceBoundary();
 }

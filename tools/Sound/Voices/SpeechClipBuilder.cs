@@ -10,13 +10,10 @@ namespace WrenfoldTools.Sound;
 public sealed class SpeechClipBuilder
 {
     /// <summary>Part of the version of every step that builds speech clips. Increase the last number when the same line gives another clip.</summary>
-    public const int Version = (SoundCache.Version * 10) + 184;
+    public const int Version = (SoundCache.Version * 10) + 185;
 
     /// <summary>The decibels by which single phonemes are quieter than words. They are held longer, and a loud "s" hurts.</summary>
     public const double PhonemeAttenuation = 1;
-
-    /// <summary>The quality of people's own recordings on Vorbis's scale. A weaker encoding costs single words their consonants.</summary>
-    private const int OwnRecordingQuality = 6;
 
     private readonly SortedDictionary<string, Utterance> _lines = new(StringComparer.Ordinal);
     private readonly double _loudness;
@@ -32,16 +29,9 @@ public sealed class SpeechClipBuilder
     /// <param name="utterance">What the clip says.</param>
     public void Add(string path, Utterance utterance) => _lines[path] = utterance;
 
-    /// <summary>Adds the clips of all lines to the content. A file at the path of a clip takes precedence over all other recordings of its text.</summary>
+    /// <summary>Adds the clips of all lines to the content.</summary>
     public void Build(ContentContext context)
     {
-        foreach (var (path, file) in VoiceRecording.Find(context, _lines.Keys))
-        {
-            var speech = SpeechSynthesizer.LimitFrequency(VoiceRecording.Read(context, file));
-            context.Add(path, nameof(AudioClip), SoundPacker.EncodeSpeech(speech, LoudnessOf(_lines[path]), OwnRecordingQuality));
-            _lines.Remove(path);
-        }
-
         UtteranceList.Add(context, _lines.Values);
         var clips = Workers.Map([.. _lines.Values], line => _sounds.Find(line).ToOgg(LoudnessOf(line)));
         foreach (var (path, clip) in _lines.Keys.Zip(clips))
