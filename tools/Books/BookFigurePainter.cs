@@ -36,9 +36,6 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
     private const int PixelsPerMetre = 280;
     private const int ClosePixelsPerMetre = 420;
 
-    /// <summary>The greatest distance in metres between two hands that hold a thing together. If they are farther apart, only the upper one holds it.</summary>
-    private const float MaxHandDistance = 0.36f;
-
     /// <summary>The smallest size at which held things are drawn, in metres.</summary>
     private const float MinHeldSize = 0.26f;
 
@@ -192,15 +189,8 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
     }
 
     /// <summary>The position in the picture at which a figure holds things.</summary>
-    private static Vector2 HandPositionOf(PosedFigure figure, float yaw, float metres)
-    {
-        var left = figure.PositionOf("handL");
-        var right = figure.PositionOf("handR");
-        var upper = left.Y > right.Y ? left : right;
-        var isHeldByBoth = Vector3.Distance(left, right) < MaxHandDistance;
-        var hand = isHeldByBoth ? (left + right) / 2 : upper;
-        return PortraitPainter.Project(hand, yaw, metres);
-    }
+    private static Vector2 HandPositionOf(PosedFigure figure, float yaw, float metres) =>
+        PortraitPainter.Project(figure.HoldingPosition(), yaw, metres);
 
     /// <summary>The position of the mouth in the picture.</summary>
     private static Vector2 MouthPositionOf(PosedFigure figure, float yaw, float metres)
@@ -232,19 +222,14 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
     /// <summary>Draws the upper hand of a person again, over what it clasps.</summary>
     private static void DrawHand(SKBitmap picture, BookLook look, PosedFigure figure, List<PortraitPiece> pieces, float metres)
     {
-        // The radius around the joint of a hand that contains the whole hand, in metres.
-        const float HandRadius = 0.16f;
-        var left = figure.PositionOf("handL");
-        var right = figure.PositionOf("handR");
-        var hands = pieces.FindAll(piece => Array.TrueForAll(
-            piece.Positions, position => MathF.Min(Vector3.Distance(position, left), Vector3.Distance(position, right)) < HandRadius));
+        var hands = figure.HandsIn(pieces);
         if (hands.Count == 0)
             return;
         using var painted = PortraitPainter.PaintBitmap(hands, look.Yaw, null, picture.Width, metres);
         var middle = HandPositionOf(figure, look.Yaw, metres) * picture.Width;
         using var canvas = new SKCanvas(picture);
         using var area = new SKPath();
-        area.AddCircle(middle.X, middle.Y, HandRadius / metres * picture.Width);
+        area.AddCircle(middle.X, middle.Y, PosedFigure.HandRadius / metres * picture.Width);
         canvas.ClipPath(area);
         canvas.DrawBitmap(painted, 0, 0);
     }

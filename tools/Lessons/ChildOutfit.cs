@@ -35,6 +35,7 @@ internal static class ChildOutfit
         ["CheerUp"] = "Mouth031Happy",
         ["ArmsUp"] = "Mouth031Happy",
         ["StarJump"] = "Mouth031Happy",
+        ["ShowCard"] = "Mouth031Happy",
         ["TalkOpen"] = "Mouth101VisemeA",
         ["FluteR"] = "Mouth041Wat",
         ["TrumpetR"] = "Mouth041Wat",

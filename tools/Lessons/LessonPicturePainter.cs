@@ -13,14 +13,11 @@ internal sealed class LessonPicturePainter : IDisposable
     private const int Width = 1152;
     private const int Height = 668;
 
-    /// <summary>The height of a child's head in its own picture, from 0 at the top.</summary>
-    private const float HeadHeight = 0.5f;
-
     /// <summary>The size of a held thing, as a share of the child's picture.</summary>
     private const float HeldSize = 0.27f;
 
-    /// <summary>The height of a raised thing in the child's picture, from 0 at the top.</summary>
-    private const float RaisedHeight = HeldSize / 3;
+    /// <summary>The distance of the hands from the middle of a card, as a share of its size.</summary>
+    private const float CardGrip = 0.4f;
 
     /// <summary>The height of a child's feet in its own picture, from 0 at the top.</summary>
     private const float FeetHeight = 0.94f;
@@ -101,7 +98,7 @@ internal sealed class LessonPicturePainter : IDisposable
 
     public void Dispose()
     {
-        foreach (var picture in _pictures.Values.Concat(_figures.Values.Select(static figure => figure.Picture)))
+        foreach (var picture in _pictures.Values.Concat(_figures.Values.SelectMany(static figure => new[] { figure.Picture, figure.Hands })))
             picture.Dispose();
         _room.Dispose();
     }
@@ -216,9 +213,11 @@ internal sealed class LessonPicturePainter : IDisposable
         DrawImage(canvas, figure.Picture, area);
         if (held == null)
             return;
-        // A raised thing is drawn above the head, so that it does not cover the face.
-        var height = figure.Hands.Y < HeadHeight ? RaisedHeight : figure.Hands.Y;
-        DrawThing(canvas, held, SquareAbout(area.Left + figure.Hands.X * size, area.Top + height * size, size * HeldSize));
+        var hand = figure.HoldingPosition;
+        // A card is held near its lower edge, so that the hands do not cover its picture.
+        var height = held.Marks.Contains("card") ? hand.Y - CardGrip * HeldSize : hand.Y;
+        DrawThing(canvas, held, SquareAbout(area.Left + hand.X * size, area.Top + height * size, size * HeldSize));
+        DrawImage(canvas, figure.Hands, area);
     }
 
     /// <param name="isLying">Whether the things lie on the floor, and so are drawn in perspective.</param>

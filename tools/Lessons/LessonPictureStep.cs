@@ -21,7 +21,7 @@ public sealed class LessonPictureStep : IContentStep
 
     public string Name => "lesson pictures";
 
-    public int Version => 362;
+    public int Version => 363;
 
     public ContentStage Stage => ContentStage.Compositions;
 
@@ -66,9 +66,10 @@ public sealed class LessonPictureStep : IContentStep
     private static PaintedFigure Paint(ContentContext context, string name, string poseName, float yaw)
     {
         var figure = new PosedFigure(context, name, poseName);
-        var hands = (figure.PositionOf("handL") + figure.PositionOf("handR")) / 2;
+        var pieces = figure.Pieces();
         return new PaintedFigure(
-            PortraitPainter.PaintImage(figure.Pieces(), yaw, null, FigureSize, PaintedFigure.Metres),
-            PortraitPainter.Project(hands, yaw, PaintedFigure.Metres));
+            PortraitPainter.PaintImage(pieces, yaw, null, FigureSize, PaintedFigure.Metres),
+            PortraitPainter.PaintImage(figure.HandsIn(pieces), yaw, null, FigureSize, PaintedFigure.Metres),
+            PortraitPainter.Project(figure.HoldingPosition(), yaw, PaintedFigure.Metres));
     }
 }

@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
@@ -16,6 +17,12 @@ internal sealed class PosedFigure
 
     /// <summary>The model of all people.</summary>
     private const string PersonModel = "Kid";
+
+    /// <summary>The radius around the joint of a hand that contains the whole hand, in metres.</summary>
+    public const float HandRadius = 0.16f;
+
+    /// <summary>The greatest distance in metres between two hands that hold a thing together. If they are farther apart, only the upper one holds it.</summary>
+    private const float MaxHandDistance = 0.36f;
 
     private readonly Rig _rig;
     private readonly PortraitFigure _figure;
@@ -54,6 +61,26 @@ internal sealed class PosedFigure
 
     /// <param name="without">The names of the objects that are hidden.</param>
     public List<PortraitPiece> Pieces(params string[] without) => [.. _figure.Pieces(without), .. _beard];
+
+    /// <summary>The pieces that are hands. They are painted again over what they hold.</summary>
+    /// <param name="pieces">The pieces of the whole figure.</param>
+    public List<PortraitPiece> HandsIn(List<PortraitPiece> pieces)
+    {
+        // A pose can stretch the wrists, so the hands are found in the meshes before they are posed.
+        var left = RestOf("handL")!.Value;
+        var right = RestOf("handR")!.Value;
+        return pieces.FindAll(piece => Array.TrueForAll(
+            piece.Mesh.Positions, position => MathF.Min(Vector3.Distance(position, left), Vector3.Distance(position, right)) < HandRadius));
+    }
+
+    /// <summary>The position at which the figure holds things, relative to its root.</summary>
+    public Vector3 HoldingPosition()
+    {
+        var left = PositionOf("handL");
+        var right = PositionOf("handR");
+        var upper = left.Y > right.Y ? left : right;
+        return Vector3.Distance(left, right) < MaxHandDistance ? (left + right) / 2 : upper;
+    }
 
     /// <summary>The position of a joint relative to the figure's root.</summary>
     public Vector3 PositionOf(string joint) => _figure.PositionOf(PathOf(joint));
