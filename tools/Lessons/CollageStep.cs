@@ -25,7 +25,6 @@ public sealed class CollageStep : IContentStep
     private const string Spot = "spot ";
 
     private const int JpegQuality = 88;
-    private const byte FadedAlpha = 90;
 
     /// <summary>The opacity of the white veil over the backdrop of a scene, which sets the figures apart.</summary>
     private const byte SceneVeilAlpha = 80;
@@ -50,7 +49,7 @@ public sealed class CollageStep : IContentStep
 
     public string Name => "collages";
 
-    public int Version => 62;
+    public int Version => 67;
 
     public ContentStage Stage => ContentStage.Collages;
 
@@ -116,7 +115,7 @@ public sealed class CollageStep : IContentStep
         if (name.StartsWith(Faded, StringComparison.Ordinal))
         {
             name = name[Faded.Length..];
-            layer.Color = SKColors.White.WithAlpha(FadedAlpha);
+            layer.ColorFilter = FadedFilter();
         }
         else if (name.StartsWith(Shadow, StringComparison.Ordinal))
         {
@@ -182,6 +181,20 @@ public sealed class CollageStep : IContentStep
                 DrawPicture(canvas, PictureOf(context, line, name), size);
                 break;
         }
+    }
+
+    /// <summary>A filter that makes a picture pale. It turns black into a warm brown, because black hair would otherwise become a flat grey area.</summary>
+    private static SKColorFilter FadedFilter()
+    {
+        const float Opacity = 0.46f;
+        return SKColorFilter.CreateTable(
+            Curve(static value => value * Opacity),
+            Curve(static value => MathF.Pow(value, 0.5f)),
+            Curve(static value => MathF.Pow(value, 0.6f)),
+            Curve(static value => MathF.Pow(value, 0.7f)));
+
+        static byte[] Curve(Func<float, float> change) =>
+            [.. Enumerable.Range(0, byte.MaxValue + 1).Select(value => (byte)(change(value / (float)byte.MaxValue) * byte.MaxValue))];
     }
 
     private static byte[] PictureOf(ContentContext context, SheetEntry line, string name) =>
