@@ -181,6 +181,22 @@ public sealed class BookSourceTests : IDisposable
         Assert.Equal(isAccepted, GenerateSources().ContainsKey(Level + "en-UK/Series3/Book4/Spread1/SpreadData.asset.json"));
     }
 
+    [Theory]
+    [InlineData("Meadow", 75, true)]
+    [InlineData("Meadow", 95, false)]
+    [InlineData("Meadow | Meadow", 95, true)]
+    public void FoldOfASpreadRunsThroughNoFace(string backdrops, int place, bool isAccepted)
+    {
+        _content.Write("books/levels/C4.book", $"""
+            title      Cats
+            cover      Meadow: Cat
+            spread     {backdrops}
+            page       Ben Stand at {place} | It's Ben.
+            page       Ball | It's a ball.
+            """);
+        Assert.Equal(isAccepted, GenerateSources().ContainsKey(Level + "en-UK/Series3/Book4/Spread1/SpreadData.asset.json"));
+    }
+
     /// <summary>The animated objects of a page of the book "Pets".</summary>
     private static IEnumerable<JProperty> TracksOf(IReadOnlyDictionary<string, byte[]> sources, string page) =>
         ((JObject)Read(sources, "animation/clips/Activities/Storybook/Pets/Internals/Pages.json")[page]!["tracks"]!).Properties();
