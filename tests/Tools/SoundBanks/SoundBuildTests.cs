@@ -262,6 +262,14 @@ public sealed class SoundBuildTests : FlowTestBase
     }
 
     [Fact]
+    public void SoundBuildRefusesALineForBoysAndGirlsWhoseEventCannotChoose()
+    {
+        _files["sounds/lines/tutor.en.tsv"] = "# Lines\nSameAnswer\tHere {he|she} is!";
+        var fault = Assert.Throws<ContentException>(CreateBuild);
+        Assert.Equal(("sounds/lines/tutor.en.tsv", 2), (fault.File, fault.Line));
+    }
+
+    [Fact]
     public void SoundBankStoresASharedSoundOnce()
     {
         WriteEvents("""

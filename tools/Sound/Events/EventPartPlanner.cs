@@ -6,6 +6,7 @@ using System.Text.Json.Nodes;
 using System.Text.RegularExpressions;
 using GameEngine;
 using Tech.General;
+using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Sound;
 
@@ -30,8 +31,10 @@ internal sealed partial class EventPartPlanner(AudioTable table, SoundRuleCatalo
             return [new PlannedPart(layers.Select(layer => ReadLayer(parameters, layer.Key, layer.Value!)).ToArray())];
         if (definition?["sounds"] is JsonObject sounds)
             return [new PlannedPart([ReadChoices(parameters, definition, sounds)])];
-        var sound = definition.Text("sound") ?? (audioEvent.Group == "voice" ? lines.Find(audioEvent.Banks[0], audioEvent.Name) : null);
-        return [new PlannedPart([sound != null ? ResolveGender(sound, parameters) : ApplyRules(audioEvent, parameters)])];
+        if (definition.Text("sound") is { } sound)
+            return [new PlannedPart([SingleSound(sound)])];
+        var line = audioEvent.Group == "voice" ? lines.Find(audioEvent.Banks[0], audioEvent.Name) : null;
+        return [new PlannedPart([line != null ? ResolveGender(line, parameters) : ApplyRules(audioEvent, parameters)])];
     }
 
     /// <summary>The index of the first parameter that meets a condition; -1 if there is none.</summary>
@@ -72,17 +75,17 @@ internal sealed partial class EventPartPlanner(AudioTable table, SoundRuleCatalo
 
     private static float ParseValue(string text) => float.Parse(text, CultureInfo.InvariantCulture);
 
-    /// <summary>Resolves texts such as "{him|her}", which depend on the gender of the child.</summary>
-    private static PlannedCue ResolveGender(string line, IReadOnlyList<SoundParameter> parameters)
+    /// <summary>Resolves lines such as "Say hello to {him|her}.", which depend on the gender of the child.</summary>
+    private static PlannedCue ResolveGender(TutorLine line, IReadOnlyList<SoundParameter> parameters)
     {
-        if (!line.Contains('{'))
-            return SingleSound(line);
-        var boyLine = GenderedWord().Replace(line, "$1");
-        var girlLine = GenderedWord().Replace(line, "$2");
+        if (!GenderedWord().IsMatch(line.Sound))
+            return SingleSound(line.Sound);
         var gender = FindParameter(parameters, static parameter => parameter.Name == "Gender");
-        return gender < 0
-            ? SingleSound(boyLine)
-            : new PlannedCue { PickParameters = [gender], Choices = [new PlannedChoice(boyLine, 0), new PlannedChoice(girlLine, 1)] };
+        if (gender < 0)
+            throw new ContentException("the event of this line cannot choose between a boy and a girl: write one text for both", line.File, line.Number);
+        var boyLine = GenderedWord().Replace(line.Sound, "$1");
+        var girlLine = GenderedWord().Replace(line.Sound, "$2");
+        return new PlannedCue { PickParameters = [gender], Choices = [new PlannedChoice(boyLine, 0), new PlannedChoice(girlLine, 1)] };
     }
 
     /// <summary>Finds the effect for an event by the rules. If animations select variants of the event, each variant gets an effect of its own.</summary>

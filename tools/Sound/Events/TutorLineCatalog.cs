@@ -26,7 +26,7 @@ public sealed partial class TutorLineCatalog
         ["Vietnamese"] = "vi",
     };
 
-    private readonly Dictionary<(string Language, string Key), string> _lines = [];
+    private readonly Dictionary<(string Language, string Key), TutorLine> _lines = [];
 
     public TutorLineCatalog(SoundSources sources)
     {
@@ -34,14 +34,11 @@ public sealed partial class TutorLineCatalog
             Read(language, sources);
     }
 
-    /// <summary>Finds the line of an event, as "SPEAKER: TEXT". A missing translation is spoken in English.</summary>
-    public string? Find(string bank, string eventName)
+    /// <summary>Finds the line of an event. A missing translation is spoken in English.</summary>
+    public TutorLine? Find(string bank, string eventName)
     {
-        var language = LanguageOfBank.GetValueOrDefault(bank, English);
         var key = KeyOf(eventName);
-        if (_lines.TryGetValue((language, key), out var text))
-            return language == English ? $"tutor: {text}" : $"tutor.{language}: {text}";
-        return _lines.TryGetValue((English, key), out var englishText) ? $"tutor: {englishText}" : null;
+        return _lines.GetValueOrDefault((LanguageOfBank.GetValueOrDefault(bank, English), key)) ?? _lines.GetValueOrDefault((English, key));
     }
 
     /// <summary>Returns the key of the line for an event or for a name in the files: "General_GW_34GF_BC_2" gives "general_34".</summary>
@@ -58,11 +55,12 @@ public sealed partial class TutorLineCatalog
     private void Read(string language, SoundSources sources)
     {
         var file = $"sounds/lines/tutor.{language}.tsv";
+        var speaker = language == English ? "tutor" : $"tutor.{language}";
         foreach (var (number, cells) in TableLines.Parse(sources.Read(file) ?? ""))
         {
             if (cells is not [var name, var text, ..])
                 throw new ContentException("a line has the name of an event, a tab and the words", file, number);
-            if (!_lines.TryAdd((language, KeyOf(name)), text))
+            if (!_lines.TryAdd((language, KeyOf(name)), new TutorLine(file, number, $"{speaker}: {text}")))
                 throw new ContentException($"\"{name}\" has a line already", file, number);
         }
     }
