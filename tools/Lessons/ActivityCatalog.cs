@@ -103,11 +103,14 @@ internal sealed class ActivityCatalog
             Aim = _texts[sheet["aim"]],
             Instructions = _texts.In(language => string.Join('\n', sheet.Entries("do").Select(line => Instruction(line, asked, language)))),
             // The program expects each material in a line of its own.
-            Materials = _texts.Lines(sheet.List("needs")),
+            Materials = _texts.In(language => string.Join('\n', sheet.List("needs").Select(need => MaterialIn(language, need)))),
             LessonImage = _icons.AddFile(Pictures + (game?.CodeSafeName ?? AssetHelper.SanitizeMemberName(sheet.Name)), sheet),
             Icon = icon ?? _icons.AddFor(sheet),
         }, id);
     }
+
+    /// <summary>A material as teachers read it. Names such as "@Flashcards" stand for the cards of the lesson.</summary>
+    private string MaterialIn(Language language, string need) => need[0] == '@' ? need : _texts.Find(language, need);
 
     private string Instruction(SheetEntry line, AskedQuestion asked, Language language)
     {

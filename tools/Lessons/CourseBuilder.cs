@@ -62,7 +62,7 @@ internal sealed class CourseBuilder(
                 var icon = icons.Add(unit.Sheet["icon"], unit.Sheet);
                 // Revisions have a count of their own. Every sixth week is one, so the count of all weeks would never select some of the activities.
                 var week = new Week(unit, isRevision ? revisions : taught.Count, [.. taught], term.Without);
-                weeks.Add(AddLevel(course, week, unit.Sheet["title"], texts[unit.Sheet["about"]], icon, plans));
+                weeks.Add(AddLevel(course, week, texts[unit.Sheet["title"]], texts[unit.Sheet["about"]], icon, plans));
                 if (isRevision)
                     revisions++;
                 else
@@ -70,7 +70,7 @@ internal sealed class CourseBuilder(
             }
 
             if (weeks.Count > 0)
-                levels.Add(AddGroup(course, term.Sheet.Name, new Translatable<string>(""), icons.Add(term.Sheet["icon"], term.Sheet), weeks));
+                levels.Add(AddGroup(course, texts[term.Sheet.Name], new Translatable<string>(""), icons.Add(term.Sheet["icon"], term.Sheet), weeks));
         }
 
         return levels;
@@ -99,7 +99,7 @@ internal sealed class CourseBuilder(
             if (weeks.Count == 0)
                 throw group.Fault("a group has at least one week");
             var about = texts.Format("The sounds {0}, and words to build from them.", group.Text);
-            levels.Add(AddGroup(course, group.Text, about, ((LevelDocument)documents.Get(weeks[0])).Icon, weeks));
+            levels.Add(AddGroup(course, new Translatable<string>(group.Text), about, ((LevelDocument)documents.Get(weeks[0])).Icon, weeks));
         }
 
         return levels;
@@ -139,7 +139,7 @@ internal sealed class CourseBuilder(
         // The picture of a number could be mistaken for the number of the week.
         var icon = examples.Of(letters[0]).FirstOrDefault(static word => word.Row.Kind != PartOfSpeech.Number)
             ?? throw sheet.Fault($"no word has the sound \"{letters[0]}\"");
-        return AddLevel(course, week, TitleOf(letters), about, icons.Add(icon.Text, sheet), plans);
+        return AddLevel(course, week, new Translatable<string>(TitleOf(letters)), about, icons.Add(icon.Text, sheet), plans);
     }
 
     /// <summary>The latest earlier letters whose sound differs clearly from the new one; none in the first week.</summary>
@@ -170,14 +170,14 @@ internal sealed class CourseBuilder(
 
     /// <summary>Adds a week with its lessons.</summary>
     private DocumentLink<LevelDocument> AddLevel(
-        string course, Week week, string title, Translatable<string> about, DocumentLink<IconDocument> icon, SheetEntry[] plans)
+        string course, Week week, Translatable<string> title, Translatable<string> about, DocumentLink<IconDocument> icon, SheetEntry[] plans)
     {
         var key = $"{course}/{week.Unit.Key}";
         var weekLessons = lessons.AddWeek(key, title, week, plans);
         return documents.Add(key, () => new LevelDocument
         {
-            Name = title,
-            DisplayName = texts[title],
+            Name = title[Language.English],
+            DisplayName = title,
             BookGuideSummary = about,
             Icon = icon,
             Lessons = weekLessons,
@@ -186,11 +186,11 @@ internal sealed class CourseBuilder(
 
     /// <summary>Adds a level that contains several weeks.</summary>
     private DocumentLink<LevelDocument> AddGroup(
-        string course, string name, Translatable<string> about, DocumentLink<IconDocument>? icon, List<DocumentLink<LevelDocument>> weeks) =>
-        documents.Add($"{course}/{name}", () => new LevelDocument
+        string course, Translatable<string> name, Translatable<string> about, DocumentLink<IconDocument>? icon, List<DocumentLink<LevelDocument>> weeks) =>
+        documents.Add($"{course}/{name[Language.English]}", () => new LevelDocument
         {
-            Name = name,
-            DisplayName = texts[name],
+            Name = name[Language.English],
+            DisplayName = name,
             BookGuideSummary = about,
             Icon = icon,
             SubLevels = weeks,

@@ -187,6 +187,9 @@ internal sealed partial class CurriculumBuild(ContentContext context, Curriculum
 
         var entryIcons = new LibraryIcons(context, table, _documents, icons);
         new LibraryBuilder(context, _documents, icons, entryIcons, texts, activities, data, phonics, [.. terms.SelectMany(static term => term.Units)]).Write();
+        // A mistake in a plan can leave out lessons, whose translations would then seem to be of no use.
+        if (context.Problems.Count == 0)
+            texts.Check();
     }
 
     /// <summary>The units with words of their own, followed by the revisions, which refer to them.</summary>

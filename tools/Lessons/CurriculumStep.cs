@@ -11,7 +11,7 @@ public sealed class CurriculumStep : IContentStep
 
     public string Name => "curriculum";
 
-    public int Version => (SpeechClipBuilder.Version * 100) + 163;
+    public int Version => (SpeechClipBuilder.Version * 100) + 164;
 
     public ContentStage Stage => ContentStage.Assets;
 

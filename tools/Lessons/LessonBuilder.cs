@@ -29,7 +29,7 @@ internal sealed class LessonBuilder(
 
     /// <summary>Adds a lesson for each plan.</summary>
     /// <param name="title">The title of the week.</param>
-    public List<DocumentLink<LessonDocument>> AddWeek(string key, string title, Week week, SheetEntry[] plans)
+    public List<DocumentLink<LessonDocument>> AddWeek(string key, Translatable<string> title, Week week, SheetEntry[] plans)
     {
         var played = new HashSet<(Activity, string)>();
         var playedWords = new HashSet<DocumentID>();
@@ -64,9 +64,9 @@ internal sealed class LessonBuilder(
         var needs = chosen.SelectMany(static entry => entry.Activity.Needs).Distinct().ToArray();
         return documents.Add(key, () => new LessonDocument
         {
-            Name = $"{lesson.Title} {number}",
+            Name = $"{lesson.Title[Language.English]} {number}",
             DisplayName = texts.Format("Lesson {0}", number),
-            FullDisplayName = FullName(texts[lesson.Title], texts.Format("Lesson {0}", number)),
+            FullDisplayName = FullName(lesson.Title, texts.Format("Lesson {0}", number)),
             LanguageFocus = texts.In(language => FocusOf(lesson.Unit, language)),
             LessonObjective = texts[plan.Pair().Text],
             Materials = texts.In(language => string.Join('\n', Materials(needs, lesson, language))),
@@ -224,6 +224,6 @@ internal sealed class LessonBuilder(
     /// <param name="Played">The activities of this week's lessons so far, with the keys of their units.</param>
     /// <param name="PlayedWords">The ids of the words in the games of this week's lessons so far.</param>
     private sealed record Lesson(
-        string Title, Week Week, Unit Unit, Unit? Recalled, WordDealer Dealer, HashSet<(Activity Activity, string Unit)> Played,
+        Translatable<string> Title, Week Week, Unit Unit, Unit? Recalled, WordDealer Dealer, HashSet<(Activity Activity, string Unit)> Played,
         HashSet<DocumentID> PlayedWords);
 }

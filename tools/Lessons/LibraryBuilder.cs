@@ -96,7 +96,8 @@ internal sealed class LibraryBuilder(
         return documents.Add(address, () => new LibraryResourceEntryDocument
         {
             Name = title,
-            DisplayName = texts[title],
+            // Letters such as "s a t" stay as they are. Other titles begin with a capital.
+            DisplayName = char.IsLower(title[0]) ? new Translatable<string>(title) : texts[title],
             Icon = icons.Add(icon, line),
             ResourceURL = new Translatable<string>(address),
         });

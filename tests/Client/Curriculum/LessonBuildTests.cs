@@ -21,6 +21,24 @@ public sealed class LessonBuildTests : HostTestBase
 {
     private const string Unit = "curriculum/units/Farm.txt";
 
+    /// <summary>Translations of all texts of the lessons that every test begins with.</summary>
+    private const string Korean = """
+        On the farm	농장에서
+        Six animals.	동물 여섯 마리.
+        Lesson {0}	{0}과
+        Blended	수업
+        Term 1	1학기
+        We meet them.	만나요.
+        Jump	점프
+        Mini memory	기억 놀이
+        Balloon pop	풍선
+        Rhyme	노래
+        a rope	줄
+        Jump.	뛰어요.
+        Say the word.	말해요.
+
+        """;
+
     private static readonly string[] Words = ["cow", "pig", "duck", "horse", "sheep", "hen", "goat", "dog", "cat", "tomato"];
 
     private readonly string _folder;
@@ -64,7 +82,6 @@ public sealed class LessonBuildTests : HostTestBase
                 Balloon pop   4 words
             """);
         Write("curriculum/terms.txt", "Term 1\n    icon   cow\n    units  Farm\n");
-        Write("curriculum/languages/Korean.tsv", "Jump.\t뛰어요.\nLesson {0}\t{0}과\n");
     }
 
     [Fact]
@@ -163,10 +180,11 @@ public sealed class LessonBuildTests : HostTestBase
     [Fact]
     public void BuiltLessonIsTranslatedIntoTheTeachersLanguage()
     {
+        Write("curriculum/languages/Korean.tsv", Korean);
         LocalisationManager.SetLanguage(Language.Korean, setByUser: false);
         var lesson = Load();
-        Assert.Equal("On the farm - 1과", lesson.FullDisplayName);
-        Assert.Equal("뛰어요.\nSay the word.", lesson.DigitalActivities[0].Instructions);
+        Assert.Equal("농장에서 - 1과", lesson.FullDisplayName);
+        Assert.Equal("뛰어요.\n말해요.", lesson.DigitalActivities[0].Instructions);
         Assert.Equal("Vocab Flashcards: cow, pig, duck, horse, sheep, hen", lesson.GetFlashcards());
     }
 
@@ -292,6 +310,19 @@ public sealed class LessonBuildTests : HostTestBase
     {
         Write(Unit, File.ReadAllText(Path.Combine(_folder, Unit)).Replace(text, mistake));
         Assert.Contains(problem, Build().Problems.Select(static found => found.ToString()));
+    }
+
+    [Fact]
+    public void CurriculumBuildReportsTheTranslationsThatAChangedTextNeeds()
+    {
+        Write("curriculum/languages/Korean.tsv", Korean);
+        Write(Unit, File.ReadAllText(Path.Combine(_folder, Unit)).Replace("Six animals", "Animals"));
+        string[] problems =
+        [
+            "content/curriculum/languages/Korean.tsv(2): Six animals.: no lesson has this English text any more",
+            "content/curriculum/units/Farm.txt(2): Animals.: curriculum/languages has no translation for Korean",
+        ];
+        Assert.Equal(problems, Build().Problems.Select(static found => found.ToString()));
     }
 
     [Fact]
