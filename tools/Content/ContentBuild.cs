@@ -105,7 +105,13 @@ public sealed class ContentBuild
     {
         var view = new ContentView(sources);
         foreach (var stage in _options.Steps.Where(step => step.Stage <= last).GroupBy(static step => step.Stage).OrderBy(static stage => stage.Key))
+        {
             RunStage(stage, view, blocks);
+            // There will be no pack, and most problems of later stages would only follow from these.
+            if (blocks != null && _problems.Count > 0)
+                break;
+        }
+
         return view;
     }
 

@@ -111,6 +111,8 @@ public sealed class ContentBuildTests : IDisposable
         Assert.Equal(
             ["content/words/a.word(1): a word holds no blank", "content/words/d.word: there is no word"],
             report.Problems.Select(static problem => problem.ToString()));
+        // Later stages would report only what follows from these problems.
+        Assert.DoesNotContain("list: lists/all.list", report.Ran.Select(static run => run.Job));
         Assert.Equal(good, PackBytes("out"));
         // Problems are not stored as results, so each build reports them until they are fixed.
         Assert.Equal(2, Build().Problems.Count);

@@ -15,19 +15,24 @@ public sealed class SubtitleAndTableCheckTests : FlowTestBase
     public SubtitleAndTableCheckTests() => _content = Own(new ContentFolder());
 
     [Fact]
-    public void ContentBuildReportsSubtitlesAndTablesThatTheProgramCannotReadCompletely()
+    public void ContentBuildReportsSubtitlesThatTheProgramCannotReadCompletely()
     {
         _content.Write("good.ass", "[Events]\nFormat: Layer\n");
         _content.Write("windows.ass", "[Events]\r\nFormat: Layer\r\n");
         _content.Write("broken.ass", "[Events]\nDialogue: 0,0\n");
-        _content.Write("texts.csv", "# a 5\" screen\na,\"two\nlines\"\nb,number #1\n");
         Assert.Equal(
             [
                 "content/broken.ass: the events can't be read: ASS data is corrupted!",
-                "content/texts.csv(4): a \"#\" drops the whole row",
                 "content/windows.ass: the line ends must be LF alone, or the program reads beyond the events",
             ],
             Build().Problems.Select(static problem => problem.ToString()));
+    }
+
+    [Fact]
+    public void ContentBuildReportsATableThatTheProgramCannotReadCompletely()
+    {
+        _content.Write("texts.csv", "# a 5\" screen\na,\"two\nlines\"\nb,number #1\n");
+        Assert.Equal("content/texts.csv(4): a \"#\" drops the whole row", Build().Problems.Single().ToString());
     }
 
     [Fact]
