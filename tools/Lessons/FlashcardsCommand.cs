@@ -1,5 +1,7 @@
 using System;
+using System.IO;
 using System.Linq;
+using Client.TeacherPlatform.Utility;
 using GameEngine;
 using SkiaSharp;
 using Tech.General;
@@ -8,9 +10,11 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Lessons;
 
-/// <summary>Writes the words of a unit, or letters, to a PDF file as cards to print and cut out. The asset host offers such files to teachers.</summary>
+/// <summary>Writes the sheets of flashcards that the library offers: PDF files with the words of a unit, or letters, as cards to print and cut out.</summary>
 public sealed class FlashcardsCommand : ToolCommand
 {
+    private const string Folder = "tools/Backend/AssetFiles/";
+
     private const string WordFont = "content/fonts/Nunito-ExtraBold.ttf";
 
     /// <summary>The font of the letter games. Its letters look as children write them.</summary>
@@ -41,33 +45,31 @@ public sealed class FlashcardsCommand : ToolCommand
 
     public override string Name => "flashcards";
 
-    public override string Summary => "UNIT|LETTERS FILE.pdf: writes the words of a unit, or letters such as \"s a t\", as cards to print";
+    public override string Summary => "[TEXT]: writes the sheets of flashcards that the library offers, or those whose address contains the text";
 
     public override int Run(string[] arguments)
     {
-        if (arguments is not [{ Length: > 0 } content, var file])
-        {
-            Console.Error.WriteLine($"Usage: ./tool {Name} {Summary}");
-            return 1;
-        }
-
-        // The names of units begin with a capital.
-        if (char.IsLower(content[0]))
-        {
-            WriteLetters(file, content.Split(' '));
-            return 0;
-        }
-
+        var filter = arguments.FirstOrDefault("");
+        using var host = new EngineHost(new EngineOptions { Packs = [BuiltContent.RequirePack()] });
         var project = ContentContext.OfProject;
-        var unitFile = $"{UnitQuestion.Folder}/{content}.txt";
-        var words = project.Exists(unitFile) ? project.ReadSheet(unitFile).List("words") : [];
-        if (words.Length == 0)
+        var words = WordCatalog.Read(project).ToDictionary(static word => word.Word);
+        foreach (var page in project.ReadSheet(LibraryBuilder.File).Inside.SelectMany(static shelf => shelf.Entries("page")))
         {
-            Console.Error.WriteLine($"There is no unit \"{content}\" with words of its own.");
-            return 1;
+            var (address, title, _) = LibraryBuilder.ReadPage(page);
+            if (!address.StartsWith("flashcards/", StringComparison.Ordinal) || !address.Contains(filter, StringComparison.OrdinalIgnoreCase))
+                continue;
+            if (LibraryBuilder.IsLetters(title))
+            {
+                WriteLetters(Folder + address, title.Split(' '));
+                continue;
+            }
+
+            var unit = project.ReadSheet($"{UnitQuestion.Folder}/{Path.GetFileNameWithoutExtension(address)}.txt");
+            WordRow[] cards = [.. unit.List("words").Select(word => words[word])];
+            foreach (var culture in Cultures.All)
+                WriteWords(Folder + address.Replace(TeacherPages.CulturePlaceholder, culture, StringComparison.Ordinal), cards, culture);
         }
 
-        WriteWords(file, words);
         return 0;
     }
 
@@ -77,16 +79,16 @@ public sealed class FlashcardsCommand : ToolCommand
         WritePages(file, letters, (canvas, card, text) => DrawLetters(canvas, card, text, face));
     }
 
-    private static void WriteWords(string file, string[] words)
+    private static void WriteWords(string file, WordRow[] words, string culture)
     {
-        using var host = new EngineHost(new EngineOptions { Packs = [BuiltContent.RequirePack()] });
         using var face = SKTypeface.FromFile(WordFont);
         using var font = new SKFont(face, WordSize);
-        WritePages(file, words, (canvas, card, word) => DrawWord(canvas, card, word, font));
+        WritePages(file, words, (canvas, card, word) => DrawWord(canvas, card, word, culture, font));
     }
 
-    private static void WritePages(string file, string[] cards, Action<SKCanvas, SKRect, string> draw)
+    private static void WritePages<T>(string file, T[] cards, Action<SKCanvas, SKRect, T> draw)
     {
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         using var border = new SKPaint { Color = Border, IsStroke = true, StrokeWidth = 1.5f, IsAntialias = true };
         using var document = SKDocument.CreatePdf(file);
         foreach (var page in cards.Chunk(Columns * Rows))
@@ -131,16 +133,17 @@ public sealed class FlashcardsCommand : ToolCommand
             canvas.DrawText(letters.ToUpperInvariant(), card.Right - LetterMargin, card.Top + LetterMargin + CapitalSize, SKTextAlign.Right, capitalFont, ink);
     }
 
-    private static void DrawWord(SKCanvas canvas, SKRect card, string word, SKFont font)
+    private static void DrawWord(SKCanvas canvas, SKRect card, WordRow word, string culture, SKFont font)
     {
-        using var picture = PictureOf(word);
+        using var picture = PictureOf(word.Word);
+        var text = word.In(culture);
         var area = SKRect.Create(card.MidX - PictureSize / 2, card.Top + PictureTop, PictureSize, PictureSize);
         canvas.DrawImage(picture, area.AspectFit(picture.Info.Size), PictureScaling.Smooth);
         using var ink = new SKPaint { Color = Ink, IsAntialias = true };
         // All cards share the font.
         font.Size = WordSize;
-        font.Size *= Math.Min(1, (card.Width - 2 * WordMargin) / font.MeasureText(word));
-        canvas.DrawText(word, card.MidX, card.Bottom - WordBottom, SKTextAlign.Center, font, ink);
+        font.Size *= Math.Min(1, (card.Width - 2 * WordMargin) / font.MeasureText(text));
+        canvas.DrawText(text, card.MidX, card.Bottom - WordBottom, SKTextAlign.Center, font, ink);
     }
 
     /// <summary>The picture of a word on a white background, as a JPEG file, which the PDF file stores without converting it.</summary>

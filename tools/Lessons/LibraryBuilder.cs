@@ -15,9 +15,17 @@ internal sealed class LibraryBuilder(
     ContentContext context, DocumentCatalog documents, IconBuilder icons, LibraryIcons entryIcons, TextCatalog texts, ActivityCatalog activities,
     ActivityDataBuilder data, PhonicsDataBuilder phonics, IReadOnlyList<Unit> units)
 {
-    private const string File = LessonBuilder.Folder + "library.txt";
+    public const string File = LessonBuilder.Folder + "library.txt";
 
     private readonly Unit[] _units = [.. units.Where(static unit => unit.Revised.Count == 0)];
+
+    /// <summary>Reads a page's address on the asset host, its title and the name of its icon.</summary>
+    public static (string Address, string Title, string Icon) ReadPage(SheetEntry line) => line.Cells() is [var address, var title, var icon]
+        ? (address, title, icon)
+        : throw line.Fault("a page has an address on the asset host, a title and an icon, with two spaces between them");
+
+    /// <summary>Whether the title of a page consists of the letters that it teaches, such as "s a t". Other titles begin with a capital.</summary>
+    public static bool IsLetters(string title) => char.IsLower(title[0]);
 
     public void Write()
     {
@@ -91,13 +99,11 @@ internal sealed class LibraryBuilder(
 
     private DocumentLink<LibraryResourceEntryDocument> AddPage(SheetEntry line)
     {
-        if (line.Cells() is not [var address, var title, var icon])
-            throw line.Fault("a page has an address on the asset host, a title and an icon, with two spaces between them");
+        var (address, title, icon) = ReadPage(line);
         return documents.Add(address, () => new LibraryResourceEntryDocument
         {
             Name = title,
-            // Letters such as "s a t" stay as they are. Other titles begin with a capital.
-            DisplayName = char.IsLower(title[0]) ? new Translatable<string>(title) : texts[title],
+            DisplayName = IsLetters(title) ? new Translatable<string>(title) : texts[title],
             Icon = icons.Add(icon, line),
             ResourceURL = new Translatable<string>(address),
         });

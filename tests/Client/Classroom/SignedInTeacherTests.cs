@@ -7,11 +7,13 @@ using Client.Activities;
 using Client.Classroom.Curriculum;
 using Client.Entities.ActivityLauncher;
 using Client.EntrySequence;
+using Client.Localisation;
 using Client.TeacherPlatform;
 using Client.TeacherPlatform.CourseData;
 using GameEngine;
 using Newtonsoft.Json.Linq;
 using Tech.Engine;
+using Tech.Localisation;
 using Tests.Support;
 using Xunit;
 
@@ -206,7 +208,11 @@ public sealed class SignedInTeacherTests : SignedInClassroomTestBase
         Settle();
         Shot("flashcards");
         Open("LibraryActivity/ButtonHolder/StartButton", 2);
-        Assert.EndsWith("/assets/flashcards/Toys.pdf", Backend.OpenedPage);
+        Assert.EndsWith("/assets/flashcards/en-UK/Toys.pdf", Backend.OpenedPage);
+        LocalisationManager.SetTeachingCulture(TeachingCulture.EnglishUs, refresh: true, setByUser: true, setDevicePrefs: false);
+        Settle();
+        Open("LibraryActivity/ButtonHolder/StartButton", 2);
+        Assert.EndsWith("/assets/flashcards/en-US/Toys.pdf", Backend.OpenedPage);
     }
 
     [Fact]

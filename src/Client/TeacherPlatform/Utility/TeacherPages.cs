@@ -14,6 +14,9 @@ namespace Client.TeacherPlatform.Utility;
 /// <summary>The addresses of the web pages that the classroom links to. An address is null if the deployment does not define it.</summary>
 public static class TeacherPages
 {
+    /// <summary>Stands for the taught variety of English, such as "en-US", in the addresses of pages that differ between them.</summary>
+    public const string CulturePlaceholder = "{culture}";
+
     public static string? Support => PageOf(ByLanguage(Settings.ChinaWebsite, Settings.Website), "/resources/resources-for-teachers/");
 
     public static string? HelpCentre => ByLanguage(Settings.ChinaHelpCentre, Settings.HelpCentre)?.AbsoluteUri;
@@ -40,8 +43,9 @@ public static class TeacherPages
     public static string? Report(Class cl) =>
         Pellora.ClassroomService!.IsOffline ? null : $"{Pellora.AddressOf(Endpoint.VelmontReports)}class/{cl.Id}";
 
-    public static string? Resource(LibraryResourceEntryDocument resource) =>
-        CDNResolver.GetCDNURL() == "" ? null : CDNResolver.Resolve(resource.ResourceURL.Current());
+    public static string? Resource(LibraryResourceEntryDocument resource) => CDNResolver.GetCDNURL() == ""
+        ? null
+        : CDNResolver.Resolve(resource.ResourceURL.Current()).Replace(CulturePlaceholder, AssetMappings.TeachingCultureString);
 
     public static void Open(string? page)
     {
