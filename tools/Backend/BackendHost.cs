@@ -160,6 +160,12 @@ public sealed partial class BackendHost : IDisposable
         var record = new RequestRecord(request.Method, $"{request.Path}{query}"[1..], body);
         if (!_options.IsPersonal)
             _requests.Enqueue(record);
+        // The program may react to the answer before the rest of this method runs.
+        context.Response.OnStarting(() =>
+        {
+            record.Status = context.Response.StatusCode;
+            return Task.CompletedTask;
+        });
         // The program sends voice samples to "api//voicesamples".
         request.Path = Slashes().Replace(request.Path, "/");
         try

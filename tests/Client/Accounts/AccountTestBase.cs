@@ -93,7 +93,9 @@ public abstract class AccountTestBase : HostTestBase
         Run(Pellora.Connect(false, null));
     }
 
-    /// <summary>The bodies posted to a path since the start.</summary>
+    /// <summary>The bodies posted to a path since the start. It leaves out requests without an answer, which may not have changed the account yet.</summary>
     protected IReadOnlyList<string> Posted(string path) =>
-        [.. Backend.Requests.Where(request => request.Method == "POST" && request.Address == path).Select(static request => request.Body)];
+    [
+        .. Backend.Requests.Where(request => request is { Method: "POST", Status: not 0 } && request.Address == path).Select(static request => request.Body),
+    ];
 }

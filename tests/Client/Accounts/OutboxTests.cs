@@ -415,7 +415,7 @@ public sealed class OutboxTests : AccountTestBase
         Pass(5);
         Backend.Faults.Add("POST world/api/StickerbookEntries", "slow", AnswerMilliseconds);
         World.StickerBooks.Save(new PlayerSticker { Id = "cat" });
-        Until(() => Posted("world/api/StickerbookEntries").Count == 1);
+        Until(() => Backend.Requests.Any(static request => request is { Method: "POST", Address: "world/api/StickerbookEntries" }));
         World.OwnedOutfits.RegisterAsOwned(Hat);
         Until(() => Child.List("world", "Outfits").Any(static key => (string?)key == Hat));
         World.FlagStore.Set(InGameFlags.Coins, ChangedCoins);

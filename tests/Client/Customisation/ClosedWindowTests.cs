@@ -79,5 +79,7 @@ public sealed class ClosedWindowTests : SignedInParentTestBase
         SignIn("child");
         GoOnUntil(static () => WrenfoldApp.State == ApplicationState.Running);
         World.GoTo(area);
+        // When the program ends, it waits for the backend only briefly, which may not be enough for everything that the start has changed.
+        UntilSent();
     }
 }

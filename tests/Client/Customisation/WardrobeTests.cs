@@ -92,12 +92,11 @@ public sealed class WardrobeTests : EndToEndTestBase
     public void WardrobeShowsCoinsFromElsewhereAfterAPurchase()
     {
         const int CoinsElsewhere = 100;
-        const float SecondsUntilSent = 5;
         var backend = Own(new BackendDriver(this));
         Start(Product.WrenfoldWorld, backend: DeploymentSettings.Current.Backend);
         GoOnUntil(static () => WrenfoldApp.State == ApplicationState.Running);
         _wardrobe.Open(coins: 45);
-        Wait(SecondsUntilSent);
+        UntilInRealTime(() => backend.Accounts["child"].Flag((int)InGameFlags.Coins) == 45);
         OpenRequests.WaitForAll(() => Frames());
         var stored = backend.Accounts["child"].List("world", "InGameFlags").Single(static flag => (int)flag["Key"]! == (int)InGameFlags.Coins);
         stored["Value"] = 45 + CoinsElsewhere;

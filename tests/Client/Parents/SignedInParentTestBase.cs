@@ -1,4 +1,6 @@
+using System.IO;
 using System.Linq;
+using GameEngine;
 using Tech.General;
 using Tests.Support;
 using Velmont.Wrenfold.Shared.Build;
@@ -26,6 +28,8 @@ public abstract class SignedInParentTestBase : ParentTestBase
     {
         const float MostSecondsBeforeSending = 5;
         Wait(MostSecondsBeforeSending);
+        // The file of unsent changes is deleted after the last answer.
+        UntilInRealTime(static () => Directory.GetFiles(Path.Combine(Application.PersistentFolder, "unsent")).Length == 0);
         OpenRequests.WaitForAll(() => Frames());
     }
 
