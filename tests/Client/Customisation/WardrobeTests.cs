@@ -108,6 +108,23 @@ public sealed class WardrobeTests : EndToEndTestBase
     }
 
     [Fact]
+    public void WardrobeTakesOffAnOutfitForWhichTheCoinsHaveBeenSpentElsewhere()
+    {
+        _wardrobe.Open(coins: 45);
+        Tap("IconGroupHeader/Top");
+        var worn = Child.Data.Top;
+        var top = OnSale.OutfitData!;
+        Tap(OnSale.SceneObject);
+        Wait(0.3f);
+        Flags.Set(InGameFlags.Coins, top.Cost - 1);
+        Buy();
+        Assert.Equal(top.Cost - 1, Coins);
+        Assert.False(PlayerOutfitsOwn.Instance[top.Asset]);
+        Assert.Equal(worn, Child.Data.Top);
+        Assert.Null(OnSale);
+    }
+
+    [Fact]
     public void WardrobePutsABoughtOutfitBackOnAfterAnotherWasTriedOn()
     {
         _wardrobe.Open(coins: 45);

@@ -188,6 +188,14 @@ public sealed partial class FittingScreen
     private IEnumerator BuyInternal(ItemSlot itemSlot)
     {
         var outfit = itemSlot.OutfitData!;
+        // Coins may have been spent in another program since the outfit was tried on.
+        if (Interface.GetItemSlotState(outfit) != ItemSlotState.AvailableToPurchase)
+        {
+            Revert(outfit.OutfitCategory);
+            Interface.UpdateContents(outfit.OutfitCategory);
+            yield break;
+        }
+
         Pay(outfit);
         PlayerOutfitsOwn.Instance[outfit.Asset] = true;
         _wornOutfits[outfit.OutfitCategory] = outfit.Object;
