@@ -25,6 +25,9 @@ internal sealed class RecordMerger<T>(Func<T, string> keyOf) where T : class, ne
     /// <summary>The name of the member that every change sets, even to the value that this program knows already; null if there is none.</summary>
     public string? Chosen { get; init; }
 
+    /// <summary>The names of the members that only make sense together, such as a page and the position on it.</summary>
+    public string[] Inseparable { get; init; } = [];
+
     /// <summary>The name of the member that counts progress; null if there is none.</summary>
     public string? Progress { get; init; }
 
@@ -47,8 +50,8 @@ internal sealed class RecordMerger<T>(Func<T, string> keyOf) where T : class, ne
         var past = Members(change.Sent.Contains(stored) ? stored : change.Stored ?? change.Base!);
         foreach (var (name, value) in body)
         {
-            var isChangedHere = name == Chosen || !JToken.DeepEquals(value, before[name]);
-            var isChangedElsewhere = !JToken.DeepEquals(present[name], past[name]);
+            var isChangedHere = name == Chosen || IsChanged(name, body, before);
+            var isChangedElsewhere = IsChanged(name, present, past);
             if (isChangedHere && (isNewest || !isChangedElsewhere))
                 result[name] = value;
         }
@@ -65,6 +68,13 @@ internal sealed class RecordMerger<T>(Func<T, string> keyOf) where T : class, ne
         var before = BaseOf(change, stored);
         change.Body = WithProgress(body, stored, body, before);
         change.Base = WithProgress(before, stored, before, before);
+    }
+
+    /// <summary>Whether a member, or one that is inseparable from it, differs between two versions of a record.</summary>
+    private bool IsChanged(string name, JObject record, JObject before)
+    {
+        string[] members = Inseparable.Contains(name) ? Inseparable : [name];
+        return Array.Exists(members, member => !JToken.DeepEquals(record[member], before[member]));
     }
 
     /// <summary>Returns the record as this program knew it before a change. What the backend already holds of the change counts as known.</summary>

@@ -15,6 +15,7 @@ public sealed class StickerbookEntryStore : IStickerbookEntryStore
     private static readonly RecordMerger<StickerbookEntry> Merger = new(static entry => entry.Key ?? "")
     {
         Create = static () => ToRecord(new PlayerSticker { PanelOrder = PlayerSticker.NeverOrdered }),
+        Inseparable = [nameof(StickerbookEntry.Page), nameof(StickerbookEntry.PositionX), nameof(StickerbookEntry.PositionY)],
         Progress = nameof(StickerbookEntry.Progression),
         AddProgress = static (_, stored, changed, original) => stored + changed - original,
     };

@@ -1,5 +1,6 @@
 using System;
 using System.Linq;
+using System.Numerics;
 using Backend;
 using Client.Account;
 using Client.Physicals;
@@ -152,6 +153,36 @@ public sealed class SharedRecordsTests : AccountTestBase
             tracker.SavePlayerStickers(new() { [id] = tracker.All[id] });
             Pass(2);
         }
+    }
+
+    /// <summary>The sticker is moved on its page here, and to another page elsewhere, so each program changes other members of the record.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void StickerMovedInTwoProgramsLandsWhereOneOfThemHasPutIt(bool isSentAtTheNextStart)
+    {
+        ConnectAndSettle();
+        var page = (int)Sticker["Page"]!;
+        var sticker = World.StickerBooks.StickerbookEntries[0];
+        if (isSentAtTheNextStart)
+            Backend.Faults.Add("POST world/api/StickerbookEntries", "503");
+        sticker.Position = new Vector2(11, 22);
+        World.StickerBooks.Save(sticker);
+        if (isSentAtTheNextStart)
+        {
+            Pass(2);
+            World.Close();
+            Backend.Faults.Mend();
+        }
+
+        Sticker["Page"] = page + 1;
+        if (isSentAtTheNextStart)
+            Connect();
+        Pass(2);
+
+        Assert.Equal(isSentAtTheNextStart ? page + 1 : page, (int)Sticker["Page"]!);
+        Assert.Equal(isSentAtTheNextStart, (float)Sticker["PositionX"]! != 11);
+        AllowErrors("^Http Error");
     }
 
     /// <summary>A sticker gains a point shortly after the stickers were read for another one, so that they are not read again.</summary>
