@@ -35,7 +35,7 @@ keep_backend_running() {
     done
 }
 
-# Waits until the backend serves. Fails if it has ended instead.
+# Waits until the backend serves, and reports damaged accounts, of which it keeps the files. Fails if it has ended instead.
 await_backend() {
     local deadline=$((SECONDS + 30))
     until [ -f "$backend_folder/deployment.json" ]; do
@@ -48,6 +48,7 @@ await_backend() {
         fi
         sleep 0.02
     done
+    [ -z "$backend_launched" ] || grep -F "$backend_folder/accounts/" "$backend_folder/log" >&2 || true
 }
 
 # Gives up this program's share. If it was the last one, the backend has ended when this returns.
