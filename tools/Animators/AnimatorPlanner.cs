@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using Client.Physicals;
 using GameEngine;
 using Newtonsoft.Json.Linq;
 
@@ -12,6 +13,12 @@ public sealed class AnimatorPlanner(Func<string, JObject?> read)
 {
     /// <summary>The chance of each break, in percent per second.</summary>
     private const int BreakChance = 4;
+
+    /// <summary>The state and the clip that move the mouth of a speaking character.</summary>
+    private const string VoiceState = "Voice";
+
+    /// <summary>The time in which the mouth begins to speak or comes to rest.</summary>
+    private const float MouthFadeSeconds = 0.08f;
 
     /// <summary>The names of default states, most likely first.</summary>
     private static readonly string[] DefaultNames = [AnimatorState.DefaultName, ControllerCompiler.EmptyState, "Idle", "None", "Blank", "Hidden"];
@@ -82,10 +89,32 @@ public sealed class AnimatorPlanner(Func<string, JObject?> read)
         var layers = new JArray();
         for (var i = 0; i < needs.Layers.Count; i++)
             layers.Add(PlanLayer(needs, i, rig));
+        if (_rules.Speaks(rig))
+            AddVoiceLayer(source, layers, rig!);
         source["layers"] = layers;
         foreach (var clip in needs.Clips)
             AddClip(rig ?? needs.Path, clip.Name, clip, clip.Loops);
         return source;
+    }
+
+    /// <summary>Adds the top layer, whose clip moves the mouth while the character speaks, whatever the layers below it play.</summary>
+    private void AddVoiceLayer(JObject source, JArray layers, string rig)
+    {
+        source["parameters"]![Mouth.VoicesParameter] = "int";
+        layers.Add(new JObject
+        {
+            ["name"] = "VoiceLayer",
+            ["default"] = ControllerCompiler.EmptyState,
+            ["states"] = new JObject
+            {
+                [ControllerCompiler.EmptyState] = Leading(VoiceState, $"{Mouth.VoicesParameter} > 0"),
+                [VoiceState] = Leading(ControllerCompiler.EmptyState, $"{Mouth.VoicesParameter} < 1"),
+            },
+        });
+        AddClip(rig, VoiceState, new StateNeeds(VoiceState), loops: true);
+
+        static JObject Leading(string to, string when) =>
+            new() { ["go"] = new JArray(new JObject { ["to"] = to, ["when"] = when, ["fade"] = MouthFadeSeconds }) };
     }
 
     private JObject PlanLayer(ControllerNeeds needs, int index, string? rig)

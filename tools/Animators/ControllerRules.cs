@@ -23,6 +23,9 @@ public sealed class ControllerRules(Func<string, JObject?> read)
     public JObject StatesOf(string? rig) =>
         rig == null ? [] : RigSources.Merged([.. RigSources.Chain(read, rig).Select(static layer => layer.Source)], "states");
 
+    /// <summary>Whether the characters of a rig have a voice, with which their mouths move.</summary>
+    public bool Speaks(string? rig) => _source["speakers"]?.Any(speaker => (string?)speaker == rig) == true;
+
     /// <summary>The default state of a controller; null if the planner is to choose it.</summary>
     public string? DefaultOf(string controller) => (string?)_source["defaults"]?[controller];
 

@@ -11,6 +11,8 @@ public interface ISoundEvent
 
     SoundResult Is3D(out bool is3D);
 
+    SoundResult GetBus(out BusKind bus);
+
     /// <summary>Returns the length of the timeline without repeats; 0 if the program supplies the sound.</summary>
     SoundResult GetLength(out int milliseconds);
 

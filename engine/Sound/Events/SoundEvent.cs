@@ -21,6 +21,12 @@ internal sealed class SoundEvent(SoundEngine engine, LoadedEvent? loaded) : ISou
         return Status;
     }
 
+    public SoundResult GetBus(out BusKind bus)
+    {
+        bus = loaded?.Data.Bus ?? BusKind.Effects;
+        return Status;
+    }
+
     public SoundResult GetLength(out int milliseconds)
     {
         milliseconds = loaded == null ? 0 : (int)((long)loaded.Length * 1000 / BankFile.Frequency);

@@ -93,6 +93,7 @@ public sealed class AnimationFMODEventTrigger : AnimationEventRecognizer
             row.FMODEventKey, Scope, playOnLoad: true, fadeOutOnStop: true, transform: Model.Transform,
             setParamFunc: AnimationFMODEventParameterSetter.CreateSetParameterFunc(row.Parameters));
         FMODEvents[key] = sound;
+        sound.OnFinishedLoad += () => MoveMouth(sound);
         if (row.StopEventAfterAnimation)
             StopAfterAnimation(key, sound);
     }
@@ -101,9 +102,16 @@ public sealed class AnimationFMODEventTrigger : AnimationEventRecognizer
     {
         AnimationFMODEventParameterSetter.SetParameter(sound, row.Parameters);
         sound.Play(force: true);
+        MoveMouth(sound);
         // Hiding the model deleted the watcher of the clip, but only stopped the sound.
         if (row.StopEventAfterAnimation && Transient.IsNullOrDeleted(_clipWatchers.GetValueOrDefault(key)))
             StopAfterAnimation(key, sound);
+    }
+
+    private void MoveMouth(FMODEvent sound)
+    {
+        if (sound.IsVoice)
+            Animator?.SpeakWhile(sound);
     }
 
     private void StopAfterAnimation(string key, FMODEvent sound) => _clipWatchers[key] = Scope.NewCoroutine(

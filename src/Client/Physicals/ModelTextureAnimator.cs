@@ -93,11 +93,13 @@ public sealed class ModelTextureAnimator(Scope scope)
 
         if (!_animator.Exists() || !_animator.SceneObject.ActiveInScene)
             return;
-        var state = _animator.State();
+        // While a character speaks, its face follows its voice, which has the top layer.
+        var layer = _animator.IsSpeaking() ? _animator.LayerCount - 1 : 0;
+        var state = _animator.State(layer);
         if (state.Id != _state)
         {
             _state = state.Id;
-            Follow(_animator.Clips() is [var first, ..] ? first : null);
+            Follow(_animator.Clips(layer) is [var first, ..] ? first : null);
         }
 
         Show(state.NormalizedTime);

@@ -199,6 +199,7 @@ public sealed partial class DialogueHud : Physical
         Layout = new HUDLayout(SceneObject);
         _worldHudDialogue.Initialise(new FormattedTextLayout(Layout.DialogueBoxText, Layout.DialogueImagesConatinerSceneObject));
         _replayVoiceButton = new DictaphoneButton(Layout.ReplayVoiceOverBtnSceneObject, Scope, preserveSceneObject: true);
+        _replayVoiceButton.OnStartSpeaking += MoveSpeakersMouth;
         SetUpResponses();
         if (_dialogue != null)
             Follow(_dialogue);
@@ -275,6 +276,9 @@ public sealed partial class DialogueHud : Physical
         if (speaker != null)
             Layout.SpeakersIconImage.Sprite = speaker.ActorDialogueIcon;
     }
+
+    private void MoveSpeakersMouth() => _speaker?.ActorController.Animator.SpeakWhile(
+        NewCoroutine(() => new WaitUntil(() => !_replayVoiceButton.IsPlayingSound), startImmediate: false));
 
     private IEnumerator WaitUntilLineCanShow()
     {

@@ -185,6 +185,17 @@ public sealed partial class FMODEvent : Service
         }
     }
 
+    /// <summary>Whether somebody speaks in the event, as opposed to music and other sounds.</summary>
+    public bool IsVoice
+    {
+        get
+        {
+            var bus = BusKind.Effects;
+            Description?.GetBus(out bus);
+            return bus == BusKind.Voice;
+        }
+    }
+
     private bool IsValid => _instance is { IsValid: true };
 
     private ISoundEvent? Description

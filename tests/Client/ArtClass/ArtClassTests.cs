@@ -90,6 +90,16 @@ public sealed class ArtClassTests : EndToEndTestBase
     }
 
     [Fact]
+    public void MouthsOfTheClassmateAndTheStorkFollowTheirVoices()
+    {
+        StartClass(TrackedLearningCategory.ListenUnderstandWord, isFirst: false);
+        var painter = GoToPainting();
+        MouthWatch.AssertSpeaks(this, painter.Bot.SceneObject);
+        Answer(right: true);
+        MouthWatch.AssertSpeaks(this, Game.Stork.SceneObject);
+    }
+
+    [Fact]
     public void ArtClassTutorGoesOnAfterAnAnswerDuringHisReminder()
     {
         StartClass(TrackedLearningCategory.ListenUnderstandWord);

@@ -145,6 +145,7 @@ public sealed class FireworkTests : EndToEndTestBase
         LocalisationManager.SetTeachingCulture(culture, refresh: true, setByUser: false, setDevicePrefs: false);
         Until(() => isReady);
         StartWith(ActivityQuickStart.GetWord("red")!, TrackedLearningCategory.ListenUnderstandWord, isFirst: false);
+        MouthWatch.AssertSpeaks(this, Game.Bat.SceneObject);
         Until(static () => Show.FireworkActivityState == ActivityState.QuestionAsked);
         var voices = heard.Where(static sound => sound.HasProgrammerSounds).Select(static sound => ((AudioClip)sound.ProgrammerSoundsData[0].Data).Name);
         Assert.Contains(recording, voices);

@@ -188,6 +188,7 @@ public sealed class FishingTests : EndToEndTestBase
         Tutor.Heard.Clear();
         TapPelican();
         Assert.Contains(RecordedWordEvent, Tutor.Heard);
+        MouthWatch.AssertSpeaks(this, Game.PelicanManager.CurrentPelican!.SceneObject);
     }
 
     [Theory]

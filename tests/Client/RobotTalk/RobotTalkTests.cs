@@ -82,6 +82,18 @@ public sealed class RobotTalkTests : EndToEndTestBase
     }
 
     [Fact]
+    public void MouthsOfClassmatesAndTheRobotFollowTheirVoices()
+    {
+        var game = Launch(isFirst: false);
+        Tap("CrossButton");
+        MouthWatch.AssertSpeaks(this, game.Bots[0].SceneObject);
+        MouthWatch.AssertSpeaks(this, game.Bots[1].SceneObject);
+        TutorDriver.SayIntoMicrophone(game.CurrentSentence);
+        Until(() => game.FlowState == RobotTalkFlowState.RobotSpeaks);
+        MouthWatch.AssertSpeaks(this, game.Robot.SceneObject);
+    }
+
+    [Fact]
     public void RobotTalkGoesOnIfAnAdultAnswersBeforeTheTutorCanAsk()
     {
         var game = Launch(isFirst: true);

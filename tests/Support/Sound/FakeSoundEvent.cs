@@ -26,6 +26,12 @@ public sealed class FakeSoundEvent(FakeSoundSystem sound, SoundEventInfo info, b
         return sound.Record("Event.Is3D");
     }
 
+    public SoundResult GetBus(out BusKind bus)
+    {
+        bus = BusKind.Effects;
+        return sound.Record("Event.GetBus");
+    }
+
     public SoundResult GetLength(out int length)
     {
         length = milliseconds;

@@ -4,6 +4,7 @@ using System.Collections.Generic;
 using System.Linq;
 using Client.Account;
 using Client.Learning;
+using Client.Physicals;
 using Client.Stories;
 using GameEngine;
 using Tech.Engine;
@@ -94,6 +95,11 @@ public sealed partial class DrawingActivity
 
         public Easel Easel => Bot.DrawingEasel;
 
-        internal IEnumerator Say(Type voice, Scope scope) => ClientExtensions.PlayClips(SpokenSentence[voice].AudioClips.OfType<AudioClip>(), scope);
+        internal Coroutine Say(Type voice, Actor speaker, Scope scope)
+        {
+            var speech = scope.NewCoroutine(() => ClientExtensions.PlayClips(SpokenSentence[voice].AudioClips.OfType<AudioClip>(), scope));
+            speaker.ActorController.Animator.SpeakWhile(speech);
+            return speech;
+        }
     }
 }

@@ -1,6 +1,8 @@
+using System;
 using System.Collections;
 using Client.Account;
 using Client.Entities.ActivityLauncher;
+using Client.Physicals;
 using Client.Physicals.Characters;
 using GameEngine;
 using Tech.Flow;
@@ -109,7 +111,7 @@ public sealed partial class DrawingActivity
     private IEnumerator Ask(PainterData painter)
     {
         Stork.PlayAnimation(StorkMoves.ArtclassTalkLoop, crossfadeDuration: SlowFadeSeconds);
-        yield return FMODEvent.PlayOneShot(this, Voices.ArtClass_Corra_Question, setParamFunc: line =>
+        yield return Say(Voices.ArtClass_Corra_Question, line =>
         {
             line.SetBool(Question.Mode, GameMode == Mode.Read);
             line.SetFloat(Question.Gender, painter.Bot.VoiceGender);
@@ -129,13 +131,21 @@ public sealed partial class DrawingActivity
         yield return Stork.ActorController.WaitUntilCurrentAnimStateIsOnly(StorkMoves.ArtclassLookCloserIdle);
         FMODEvent.PlayOneShot(this, PlayerIsCorrect ? Sounds.StorkCheckWork : Sounds.IncorrectAnswerStorkCheck);
         yield return Stork.ActorController.WaitUntilCurrentAnimStateIsOnly(StorkMoves.ArtclassTalkEnter2);
-        yield return FMODEvent.PlayOneShot(this, Voices.ArtClass_Corra_Answer, setParamFunc: line =>
+        yield return Say(Voices.ArtClass_Corra_Answer, line =>
         {
             line.SetFloat(Verdict.Gender, painter.Bot.VoiceGender);
             // In both parameters of the voice event, 0 stands for a right answer.
             line.SetBool(Verdict.PlayerCorrect, !PlayerIsCorrect);
             line.SetBool(Verdict.KidCorrect, !painter.PictureMatchesDescription);
         });
+    }
+
+    /// <summary>Lets the stork say a line.</summary>
+    private FMODEvent Say(Voices line, Action<FMODEvent> setParameters)
+    {
+        var voice = FMODEvent.PlayOneShot(this, line, setParamFunc: setParameters);
+        StorkAnimator.SpeakWhile(voice);
+        return voice;
     }
 
     private void React(PainterData painter)
@@ -159,7 +169,7 @@ public sealed partial class DrawingActivity
         var bubbles = painter.Easel.Layout.ThoughtBubblesAnimator;
         DisplayTeacherThoughtBubble();
         FMODEvent.PlayOneShot(this, painter.PictureMatchesDescription ? Sounds.UI_Tick_Stork : Sounds.UI_Cross_Stork);
-        yield return painter.Say(NarratorVoice, this);
+        yield return painter.Say(NarratorVoice, Stork, this);
         yield return Stork.ActorController.WaitUntilCurrentAnimStateIsOnly(StorkMoves.ArtclassTalkLoop);
         StorkAnimator.SetBool(StorkMoves.Parameters.FinishedTalking, true);
         bubbles.SetBool(BubbleMoves.Parameters.TeacherFinishedThinking, true);

@@ -144,7 +144,7 @@ public sealed class Easel : Interactable
         }
     }
 
-    public Coroutine PlaySentence() => NewCoroutine(() => _painter.Say(DrawingActivity.StudentVoice, Scope));
+    public Coroutine PlaySentence() => _painter.Say(DrawingActivity.StudentVoice, _painter.Bot, Scope);
 
     public void EnableGraphicsRaycasters(bool enable)
     {

@@ -10,6 +10,7 @@ using Client.TeacherPlatform;
 using Tech.FMOD;
 using Tech.General;
 using Velmont.Curriculum.Data.Objects;
+using static Client.Physicals.Mouth;
 using BatMoves = Client.Animations.World.Physicals.Actors.Bat.BatController.BatControllerAnimations;
 using Moves = Client.Animations.World.Physicals.Actors.Player.StudentFireworkAnimController.StudentFireworkAnimControllerAnimations;
 using Spots = Client.Areas.Generated.ObservatoryAreaData.FireworkActivity;
@@ -145,7 +146,11 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
     {
         var name = AssetHelper.SanitizeMemberName(text);
         if (EnumUtil.TryParse(typeof(Assets.Activities.VoiceOver.Bat), name, out var line) || EnumUtil.TryParse(FireworkActivity.Narrator, name, out line))
-            yield return FMODEvent.PlayOneShotWithAsset(Activity, line!);
+        {
+            var question = FMODEvent.PlayOneShotWithAsset(Activity, line!);
+            Bat.Animator.SpeakWhile(question);
+            yield return question;
+        }
     }
 
     public IEnumerator FireRocketsToCreateSentence()

@@ -9,6 +9,7 @@ using Client.Physicals;
 using Client.Physicals.Characters;
 using Client.Screens.Common;
 using GameEngine;
+using Tech.Flow;
 using Tech.FMOD;
 using Tech.General;
 using Tech.Speech;
@@ -107,12 +108,12 @@ public sealed partial class RobotTalkActivity
         Play(Robot, RobotMoves.Point);
         ActivityCamera!.MoveTo(RobotStationAreaData.RobotTalk.Camera1);
         yield return LengthOf(Bots[0], Moves.RobotGameEnterMic);
-        yield return Speak(Bots[0], Say(StudentVoice));
+        yield return Speak(Bots[0], Say(Bots[0], StudentVoice));
     }
 
     private IEnumerator PassingMicToBotTwo() => PassMicrophone(Bots[0], Bots[1], RobotStationAreaData.RobotTalk.Camera2);
 
-    private IEnumerator BotTwoSpeaks() => Speak(Bots[1], Say(StudentVoice));
+    private IEnumerator BotTwoSpeaks() => Speak(Bots[1], Say(Bots[1], StudentVoice));
 
     private IEnumerator PassingMicToPlayer() => PassMicrophone(Bots[1], Child, RobotStationAreaData.RobotTalk.Camera3);
 
@@ -137,6 +138,7 @@ public sealed partial class RobotTalkActivity
             // Pausing the game now would leave the microphone open.
             CommonUI.Instance!.SetInGameMenuButtonInteractable(false);
             Robot.Display.PlayFaceAnimation(Faces.ListeningFace);
+            Child.ActorController.Animator.SpeakWhile(answered);
         }
 
         void Finished(List<RecognitionResult> results)
@@ -178,12 +180,17 @@ public sealed partial class RobotTalkActivity
         _effect = null;
     }
 
-    private IEnumerator Say(Type voice) => ClientExtensions.PlayClips(
-        CurrentLearningData.StructureAssets.GetVoiceOverStructure(CurrentLearningData.CurriculumWord.ID, voice).AudioClips.OfType<AudioClip>(), this);
+    private Coroutine Say(Actor speaker, Type voice)
+    {
+        var clips = CurrentLearningData.StructureAssets.GetVoiceOverStructure(CurrentLearningData.CurriculumWord.ID, voice).AudioClips;
+        var speech = NewCoroutine(() => ClientExtensions.PlayClips(clips.OfType<AudioClip>(), this));
+        speaker.ActorController.Animator.SpeakWhile(speech);
+        return speech;
+    }
 
     private IEnumerator RobotSpeaks(RobotDisplay.Reaction reaction)
     {
-        yield return NewBarrier(NewTimerf(Robot.Display.Reacts(reaction)), DidPlayerSpeakItRight(reaction) ? Say(RobotVoice) : null);
+        yield return NewBarrier(NewTimerf(Robot.Display.Reacts(reaction)), DidPlayerSpeakItRight(reaction) ? Say(Robot, RobotVoice) : null);
         Robot.Display.PlayFaceAnimation(Faces.NormalFace);
     }
 

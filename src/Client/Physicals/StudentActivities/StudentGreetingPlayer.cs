@@ -46,7 +46,9 @@ public abstract class StudentGreetingPlayer(Area area, Student student, RuntimeO
         Student.PlayAnimationOnce(Moves.Wave1, crossfadeDuration: CrossfadeDuration);
         // The wave has a greeting of its own, which would be heard at the same time.
         Student.AnimationSounds?.MuteWhile(Student.ActorController.WaitWhileAnyAnimStateIs(Moves.Wave1));
-        yield return Run.SetDependant(FMODEvent.PlayOneShotWithAsset(AreaScope, Rand.RandomItem(Greetings)));
+        var greeting = Run.SetDependant(FMODEvent.PlayOneShotWithAsset(AreaScope, Rand.RandomItem(Greetings)));
+        Student.ActorController.Animator.SpeakWhile(greeting);
+        yield return greeting;
         if (revertRotation)
             yield return TurnBack(before);
     }

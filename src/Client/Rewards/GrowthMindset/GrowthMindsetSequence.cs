@@ -144,7 +144,11 @@ public sealed class GrowthMindsetSequence(bool effort) : SequenceScope<GrowthMin
         _stage.Release(RewardedPlayer.Player);
         Monkey.PlayAnimation(MonkeyControllerAnimations.TalkIdlePositive1, crossfadeDuration: TalkCrossfadeSeconds);
         if ((effort ? _effectiveFeedback : _ineffectiveFeedback) is { } feedback)
-            yield return FMODEvent.PlayOneShot(this, feedback);
+        {
+            var voice = FMODEvent.PlayOneShot(this, feedback);
+            Monkey.ActorController.Animator.SpeakWhile(voice);
+            yield return voice;
+        }
 
         Monkey.PlayAnimation(MonkeyControllerAnimations.GmExit);
         _rope.PlayRopeSwingOut();

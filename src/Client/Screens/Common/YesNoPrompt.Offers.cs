@@ -55,6 +55,7 @@ public sealed partial class YesNoPrompt
     private IEnumerator Speak(Actor speaker, object line)
     {
         var speech = SetDependant(FMODEvent.PlayOneShotWithAsset(Scope, line));
+        speaker.ActorController.Animator.SpeakWhile(speech);
         speech.Deleted += _ =>
         {
             SpeechDidFinish = true;

@@ -143,6 +143,7 @@ internal sealed class IntroFlight(Scope scope)
             events.ClearEventTriggerListener();
             voice.EventTransform = listener.SceneObject.Exists() ? listener.Transform : null;
             voice.Play();
+            animal.Animator.SpeakWhile(voice);
         });
         animal.PlayAnimation(Wave, 0, null, Actor.UsualCrossfadeSeconds);
         animal.Animator.SetReturnToDefault(true);

@@ -2,6 +2,7 @@ using System;
 using System.Collections;
 using Client.Activities.CustomAreas;
 using Client.Layouts.Activities.Common.UITutorial.MonkeyTutorial;
+using Client.Physicals;
 using Client.Screens;
 using GameEngine;
 using Tech.Engine;
@@ -78,6 +79,7 @@ public sealed class MonkeyTutorial(Scope scope) : Physical(scope)
         if (TutorVoice.Say(line, Scope) is { } voice)
         {
             CurrentFMODEvent = SetDependant(voice);
+            MonkeyAnimator.SpeakWhile(voice);
             yield return voice;
         }
         else

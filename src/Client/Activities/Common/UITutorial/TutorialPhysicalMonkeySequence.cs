@@ -72,10 +72,17 @@ public abstract class TutorialPhysicalMonkeySequence(UITutorialSpots tutorial) :
     protected IEnumerator Play(MonkeyScriptData line)
     {
         PhysicalMonkey.PlayAnimation(new Animation(line.Animation), crossfadeDuration: Actor.UsualCrossfadeSeconds);
+        var animator = PhysicalMonkey.ActorController.Animator;
         if (TutorVoice.Say(line, Tutorial.Scope) is { } voice)
+        {
+            animator.SpeakWhile(voice);
             yield return voice;
+        }
         else
-            yield return AnimationUtility.GetAnimationLength(PhysicalMonkey.ActorController.Animator, line.Animation);
+        {
+            yield return AnimationUtility.GetAnimationLength(animator, line.Animation);
+        }
+
         PhysicalMonkey.PlayAnimation(MonkeyControllerAnimations.BedroomIdle, crossfadeDuration: Actor.UsualCrossfadeSeconds);
     }
 }

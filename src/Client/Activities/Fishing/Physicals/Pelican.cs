@@ -4,6 +4,7 @@ using System.Numerics;
 using Client.EditorWorldData;
 using Client.Layouts.Activities.Fishing.Physicals.Pelican.Pelican;
 using Client.Learning;
+using Client.Physicals;
 using GameEngine;
 using Tech.Engine;
 using Tech.Engine.Motions;
@@ -95,6 +96,7 @@ public sealed class Pelican(FishingActivity activity) : MotionPhysical(activity)
         // A tap while the pelican is speaking starts the word again, instead of adding a second voice like an echo.
         _spokenWord?.Delete();
         _spokenWord = FMODEvent.PlayOneShotWithAudioClip(Scope, Data.WordAssets.AudioClip!);
+        _layout.Animator.SpeakWhile(_spokenWord);
         return _spokenWord;
     }
 

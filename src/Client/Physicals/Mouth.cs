@@ -1,0 +1,31 @@
+using System;
+using GameEngine;
+using Tech.Flow;
+using Tech.FMOD;
+
+namespace Client.Physicals;
+
+/// <summary>Moves the mouth of a character while its voice is heard, whatever its body does.</summary>
+/// <remarks>The content build adds a layer for this to the animator controllers of all characters that speak.</remarks>
+public static class Mouth
+{
+    /// <summary>The animator parameter that counts the voices with which a character is speaking.</summary>
+    public const string VoicesParameter = "Voices";
+
+    /// <summary>Moves the mouth while a sound event plays. Call it when the event starts, or before it has loaded.</summary>
+    public static void SpeakWhile(this Animator speaker, FMODEvent voice) => voice.OnFinishedLoad += () =>
+        speaker.SpeakWhile(voice.NewCoroutine(() => new WaitUntil(() => !voice.IsPlaying), startImmediate: false));
+
+    /// <summary>Moves the mouth until a routine that plays a recording ends.</summary>
+    public static void SpeakWhile(this Animator speaker, Transient playback)
+    {
+        speaker.AddVoices(1);
+        playback.Deleted += _ => speaker.AddVoices(-1);
+    }
+
+    public static bool IsSpeaking(this Animator animator) => animator.GetFloat(VoicesParameter) > 0;
+
+    // The count is lost when the controller changes.
+    private static void AddVoices(this Animator speaker, int change) =>
+        speaker.SetFloat(VoicesParameter, MathF.Max(speaker.GetFloat(VoicesParameter) + change, 0));
+}
