@@ -1,5 +1,6 @@
 using System;
 using Client.Areas;
+using Client.Screens.Common;
 using Client.Screens.Fitting;
 using Tests.Support;
 using Velmont.Wrenfold.API.Models.Shared;
@@ -11,6 +12,7 @@ namespace Tests.Customisation;
 public sealed class WardrobeTutorialTests : EndToEndTestBase
 {
     private const string Hand = "FittingTutorial/TutorialHand/Tapping";
+    private const string BedroomHand = "BedroomTutorial/TutorialHand/Tapping";
 
     private static readonly InGameFlags[] Steps =
     [
@@ -44,7 +46,10 @@ public sealed class WardrobeTutorialTests : EndToEndTestBase
         Assert.NotEmpty(All(Hand));
         Tap("ButtonExit");
         ShotAfter("wardrobe-again", seconds: 8);
-        Find("BedroomTutorial/TutorialHand/Tapping");
+        Find(BedroomHand);
+        YesNoPrompt.Create();
+        Frames(2);
+        Assert.Empty(All(BedroomHand));
     }
 
     [Fact]
