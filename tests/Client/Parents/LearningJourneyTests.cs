@@ -293,10 +293,10 @@ public sealed class LearningJourneyTests : SignedInParentTestBase
     {
         SignIn("managed");
         Open();
-        Until(static () => Shows(Strings.LearningJourney.WhatsNext));
+        Until(static () => Shows(Strings.LearningJourney.WellDone));
         Drag(new Vector2(600, 620), new Vector2(570, 620));
         Wait(0.5f);
-        Assert.True(Shows(Strings.LearningJourney.WhatsNext));
+        Assert.True(Shows(Strings.LearningJourney.WellDone));
     }
 
     private static void Save() => LearningJourneyProgressionSave.Instance.Save("pupil", Pellora.WorldService!.Account!.LearningJourney!.CreatedAt);
