@@ -49,7 +49,7 @@ public sealed class CollageStep : IContentStep
 
     public string Name => "collages";
 
-    public int Version => 67;
+    public int Version => 69;
 
     public ContentStage Stage => ContentStage.Collages;
 
@@ -183,14 +183,14 @@ public sealed class CollageStep : IContentStep
         }
     }
 
-    /// <summary>A filter that makes a picture pale. It turns black into a warm brown, because black hair would otherwise become a flat grey area.</summary>
+    /// <summary>A filter that makes a picture pale. It turns black into brown, because black hair would otherwise become a flat grey area.</summary>
     private static SKColorFilter FadedFilter()
     {
-        const float Opacity = 0.46f;
+        const float Opacity = 0.5f;
         return SKColorFilter.CreateTable(
             Curve(static value => value * Opacity),
-            Curve(static value => MathF.Pow(value, 0.5f)),
-            Curve(static value => MathF.Pow(value, 0.6f)),
+            Curve(static value => MathF.Pow(value, 0.42f)),
+            Curve(static value => MathF.Pow(value, 0.57f)),
             Curve(static value => MathF.Pow(value, 0.7f)));
 
         static byte[] Curve(Func<float, float> change) =>
