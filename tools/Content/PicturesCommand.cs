@@ -38,6 +38,14 @@ public sealed class PicturesCommand : ToolCommand
             return 1;
         }
 
+        var project = ContentContext.OfProject;
+        var existing = arguments.Skip(1).Chunk(2).Select(request => PictureSources.Find(project, PathOf(key: request[1]))).OfType<string>().ToArray();
+        if (existing.Length > 0)
+        {
+            Console.Error.WriteLine($"There is a picture already. To replace it, first delete content/{existing[0]}.");
+            return 1;
+        }
+
         var requestsBySet = arguments.Skip(1).Chunk(2).ToLookup(static request => SetOf(request[0]));
         if (requestsBySet.FirstOrDefault(static requests => !Sets.ContainsKey(requests.Key)) is { } unknown)
         {
@@ -59,32 +67,36 @@ public sealed class PicturesCommand : ToolCommand
     private static bool CopyAll(PictureSet set, IEnumerable<string[]> requests)
     {
         var (icons, info) = Download(set);
-        var copied = requests.Select(request => Copy(icons, NameOf(request[0]), key: request[1])).ToList();
+        var copied = requests.Select(request => Copy(set, icons, NameOf(request[0]), key: request[1])).ToList();
         if (copied.Contains(true))
             AddCredits(set, info);
         return !copied.Contains(false);
     }
 
-    private static bool Copy(JObject set, string name, string key)
+    /// <summary>The path in the pack for a key, which is either such a path or a word.</summary>
+    private static string PathOf(string key) => key.Contains('/') ? key : PictureSources.Words + key;
+
+    private static bool Copy(PictureSet set, JObject content, string name, string key)
     {
-        var icons = (JObject)set["icons"]!;
-        var icon = icons[name] ?? icons[(string?)set["aliases"]?[name]?["parent"] ?? ""];
+        var icons = (JObject)content["icons"]!;
+        var icon = icons[name] ?? icons[(string?)content["aliases"]?[name]?["parent"] ?? ""];
         if (icon == null)
         {
-            var similar = icons.Properties().Select(static icon => icon.Name).Where(known => name.Split('-').Any(known.Contains)).Take(MaxSuggestions);
-            Console.Error.WriteLine($"There is no {name}. Similar names: {string.Join(", ", similar)}");
+            var names = icons.Properties().Select(static icon => icon.Name);
+            var similar = names.Where(known => name.Split('-').Any(known.Contains)).Take(MaxSuggestions).ToArray();
+            var advice = similar.Length > 0 ? $"Similar names: {string.Join(", ", similar)}" : $"All pictures of the set are at {set.Page}";
+            Console.Error.WriteLine($"There is no {name}. {advice}");
             return false;
         }
 
-        var width = (float)(icon["width"] ?? set["width"] ?? DefaultIconSize);
-        var height = (float)(icon["height"] ?? set["height"] ?? width);
+        var width = (float)(icon["width"] ?? content["width"] ?? DefaultIconSize);
+        var height = (float)(icon["height"] ?? content["height"] ?? width);
         // Leaves room for the outline that pictures have in the world.
         var margin = width / 32;
         // Signs have no colour of their own, and are white on the buttons.
         var body = ((string)icon["body"]!).Replace("currentColor", "#fff", StringComparison.Ordinal);
-        var path = key.Contains('/') ? key : PictureSources.Words + key;
         var viewBox = FormattableString.Invariant($"{-margin} {-margin} {width + 2 * margin} {height + 2 * margin}");
-        AtomicFile.Write($"content/assets/{path}.svg", $"<svg xmlns=\"http://www.w3.org/2000/svg\" viewBox=\"{viewBox}\">{body}</svg>\n");
+        AtomicFile.Write($"content/assets/{PathOf(key)}.svg", $"<svg xmlns=\"http://www.w3.org/2000/svg\" viewBox=\"{viewBox}\">{body}</svg>\n");
         return true;
     }
 
@@ -126,5 +138,9 @@ public sealed class PicturesCommand : ToolCommand
         AtomicFile.Write(Credits, string.Join('\n', lines) + "\n");
     }
 
-    private sealed record PictureSet(string Package, string Version, string Use);
+    private sealed record PictureSet(string Package, string Version, string Use)
+    {
+        /// <summary>The web page that shows all pictures of the set.</summary>
+        public string Page => $"https://icon-sets.iconify.design/{Package.Split('/')[1]}/";
+    }
 }
