@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Diagnostics;
 using System.IO;
+using System.Linq;
 using System.Threading;
 
 namespace GameEngine;
@@ -218,28 +219,31 @@ public sealed class EngineHost : IDisposable
         // Frames have equal lengths, however slowly the machine draws, so that the screenshot is always the same.
         var frameCount = launch.After * ScreenshotFrameRate;
         var waited = new Stopwatch();
+        var neverActive = launch.Press.ToHashSet();
         for (var frame = 0; frame < frameCount && !IsQuitting; frame++)
         {
             if (isWaiting != null)
                 StepWhile(() => isWaiting() || OpeningVideo is { IsOpening: true }, waited);
             SkipsRendering = frame % ScreenshotDrawInterval != 0 && frame + LastDrawnScreenshotFrames < frameCount;
-            ClickElements(launch.Press);
+            neverActive.ExceptWith(launch.Press.Where(ClickElement));
             Step();
         }
 
         SkipsRendering = false;
         Window.SaveScreenshot(file);
         Step();
-        return File.Exists(file) && !HasFailed ? 0 : 1;
+        foreach (var name in neverActive)
+            EngineLog.Warning($"There was no active element \"{name}\" to press, so {file} may show another screen.");
+        return File.Exists(file) && !HasFailed && neverActive.Count == 0 ? 0 : 1;
     }
 
-    private static void ClickElements(List<string> names)
+    /// <summary>Clicks the active element of that name. Returns false if there is none.</summary>
+    private static bool ClickElement(string name)
     {
-        foreach (var name in names)
-        {
-            if (SceneObject.FindActive(name) is { } element)
-                UiDispatcher.Current?.Click(element);
-        }
+        if (SceneObject.FindActive(name) is not { } element)
+            return false;
+        UiDispatcher.Current?.Click(element);
+        return true;
     }
 
     /// <summary>Runs short frames while the program waits for background work, up to a limit for the whole run.</summary>
