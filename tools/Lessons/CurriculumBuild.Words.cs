@@ -9,6 +9,7 @@ using Velmont.Curriculum.Data.Documents;
 using Velmont.Curriculum.Data.Translatables;
 using WrenfoldTools.Code;
 using WrenfoldTools.Content;
+using WrenfoldTools.Sound;
 
 namespace WrenfoldTools.Lessons;
 
@@ -78,7 +79,8 @@ internal sealed partial class CurriculumBuild
     {
         if (_spelling.Spell(word.In(culture), sounds, culture) is { Count: > 0 } spelled)
             return spelled;
-        var reason = $"{SpellingCatalog.File} does not say how its letters become {string.Join(' ', sounds)}";
+        var reason = $"{SpellingCatalog.File} does not say how its letters become {string.Join(' ', sounds)}. "
+            + $"If these sounds are wrong, write the right ones into {PronunciationTable.File}";
         context.Problem(WordCatalog.File, word.Line, word.In(culture), reason);
         return [];
     }
