@@ -18,6 +18,7 @@ internal sealed class RecordingSession(RecordingSource source, RecordingStore re
 
     private readonly RecordingFolder _folder = new();
     private readonly HeardWords _words = new(source.Phonemes);
+    private readonly RecordingCheck _check = new(source.Phonemes);
     private readonly Stopwatch _clock = Stopwatch.StartNew();
     private readonly Lock _lock = new();
     private int _done;
@@ -41,7 +42,7 @@ internal sealed class RecordingSession(RecordingSource source, RecordingStore re
         {
             var recording = FindClearest(utterance);
             _folder.Save(utterance, recording);
-            return new RecordedLine(utterance, recording, IsOutdated: false);
+            return new RecordedLine(utterance, recording);
         }
         catch (ContentException fault)
         {
@@ -59,6 +60,13 @@ internal sealed class RecordingSession(RecordingSource source, RecordingStore re
         {
             var heard = listener.Hear(candidate.Decode(), utterance.Culture);
             var errors = _words.CountErrors(utterance.Text, heard, utterance.Culture);
+            var fault = _check.FindFault(utterance, candidate);
+            if (fault.Length > 0)
+            {
+                errors++;
+                heard += $" ({fault})";
+            }
+
             if (errors >= fewestErrors)
                 continue;
             fewestErrors = errors;

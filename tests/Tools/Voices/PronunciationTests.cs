@@ -17,6 +17,15 @@ public sealed class PronunciationTests
         Assert.Equal(phonemes, Phonemes.Transcribe(text, Cultures.British));
 
     [Theory]
+    [InlineData("It's a lion.", 4)]
+    [InlineData("crying", 2)]
+    [InlineData("flowers", 2)]
+    [InlineData("ear", 1)]
+    [InlineData("The bear is here.", 4)]
+    public void TwoVowelsInARowAreTwoSyllables(string text, int syllables) =>
+        Assert.Equal(syllables, EnglishPhonemes.CountSyllables(Phonemes.Transcribe(text, Cultures.British)));
+
+    [Theory]
     [InlineData("Meet Sue.", "Meat, sue", 0)]
     [InlineData("Ten buses", "10 buses.", 0)]
     [InlineData("Goodnight", "Good night!", 0)]

@@ -41,7 +41,7 @@ public sealed class RecordingTests : EngineTest
         Record(new Utterance("narrator", "hello", Cultures.American));
 
         for (var build = 0; build < 2; build++)
-            Assert.Contains("1 lines have no recording, and 0 an outdated one, such as \"narrator.en-UK: hello\"", Assert.Single(Build().Notes));
+            Assert.Contains("1 without a recording, 0 outdated, such as \"narrator.en-UK: hello\"", Assert.Single(Build().Notes));
 
         ContentPack.Mount(Path.Combine(_content.Output, "content.pack"));
         Assert.Equal(recording.Decode().Data.ToArray(), ContentPack.Load<AudioClip>(Cat)!.Data.ToArray());

@@ -17,4 +17,7 @@ internal sealed record Take
     /// like "boss", but elsewhere "short" then sounds like "shot".
     /// </summary>
     public bool OpensVowels { get; init; }
+
+    /// <summary>Whether vowels are changed that are often misheard.</summary>
+    public bool ChangesVowels { get; init; }
 }

@@ -10,14 +10,16 @@ internal static class Takes
 {
     private static readonly Take[] OfSentence =
     [
-        new(), new() { Speed = 1 }, new() { Speed = 1.2 }, new() { OpensVowels = true }, new() { OpensVowels = true, Speed = 1.2 },
-        new() { FollowsQuestion = true }, new() { AddsClearVoices = true, Speed = 1.2 }, new() { AddsClearVoices = true },
+        new(), new() { Speed = 1 }, new() { ChangesVowels = true }, new() { Speed = 1.2 }, new() { OpensVowels = true },
+        new() { OpensVowels = true, Speed = 1.2 }, new() { FollowsQuestion = true }, new() { AddsClearVoices = true, Speed = 1.2 },
+        new() { AddsClearVoices = true },
     ];
 
     private static readonly Take[] OfWord =
     [
-        new() { FollowsQuestion = true }, new(), new() { Speed = 0.8 }, new() { Speed = 0.95 }, new() { Speed = 1 }, new() { Speed = 1.3 },
-        new() { FollowsQuestion = true, Speed = 1 }, new() { FollowsQuestion = true, Speed = 0.8 }, new() { OpensVowels = true },
+        new() { FollowsQuestion = true }, new(), new() { FollowsQuestion = true, ChangesVowels = true }, new() { ChangesVowels = true },
+        new() { Speed = 0.8 }, new() { Speed = 0.95 }, new() { Speed = 1 }, new() { Speed = 1.3 }, new() { FollowsQuestion = true, Speed = 1 },
+        new() { FollowsQuestion = true, Speed = 0.8 }, new() { OpensVowels = true },
         new() { OpensVowels = true, FollowsQuestion = true }, new() { AddsClearVoices = true, Speed = 1.2 }, new() { AddsClearVoices = true },
         new() { AddsClearVoices = true, FollowsQuestion = true },
     ];

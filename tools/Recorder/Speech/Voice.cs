@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Linq;
 using System.Runtime.InteropServices;
 using GameEngine;
 using WrenfoldTools.Code;
@@ -19,6 +20,10 @@ internal sealed class Voice(SpeechModel model, EnglishPhonemes phonemes)
     /// <summary>The shortest word on its own.</summary>
     private const double ShortestSeconds = 0.4;
 
+    /// <summary>Vowels that are understood better, though another one would be right: in "moth", "horse", "catch", "ball", "zip" and "chess".</summary>
+    private static readonly (string Old, string New)[] ClearerVowels =
+        [("ɒθ", "ɔːθ"), ("oːs", "ɔɹs"), ("aʧ", "ɛʧ"), ("ɔːl", "ɔl"), ("ɪp", "ip"), ("ɛs", "es")];
+
     /// <summary>The first letter in the names of American voices.</summary>
     private const char AmericanPrefix = 'a';
 
@@ -32,7 +37,10 @@ internal sealed class Voice(SpeechModel model, EnglishPhonemes phonemes)
     public static readonly string[] ClearVoices = [.. ClearFemaleVoices.Split(' '), ClearMaleVoice];
 
     /// <summary>More stretching would be heard as an echo.</summary>
-    private const double LargestStretch = 1.8;
+    private const double LargestStretch = 2;
+
+    /// <summary>Even more slowly, the model puts a sound before the first word.</summary>
+    private const double SlowestSpeed = 0.75;
 
     /// <summary>Speaks a text; returns null if that is not possible with this take.</summary>
     public AudioClip? Speak(Speaker speaker, Utterance utterance, Take take)
@@ -57,9 +65,12 @@ internal sealed class Voice(SpeechModel model, EnglishPhonemes phonemes)
         var sounds = phonemes.Transcribe(sentence, culture);
         if (speaker.Voice!.StartsWith(AmericanPrefix))
             sounds = AdaptBritishVowels(sounds, take.OpensVowels);
+        if (take.ChangesVowels)
+            sounds = ClearerVowels.Aggregate(sounds, static (result, vowel) => result.Replace(vowel.Old, vowel.New, StringComparison.Ordinal));
         var voice = take.AddsClearVoices ? $"{speaker.Voice} {(speaker.Voice[1] == FemaleMark ? ClearFemaleVoices : ClearMaleVoice)}" : speaker.Voice;
         var question = take.FollowsQuestion ? QuestionIn(culture) : "";
-        var samples = model.Speak(question + sounds, voice, take.Speed);
+        // A raised voice is played faster afterwards, so it speaks more slowly here.
+        var samples = model.Speak(question + sounds, voice, Math.Max(SlowestSpeed, take.Speed / Math.Max(1, speaker.Raise)));
         if (take.FollowsQuestion)
         {
             if (SpeechEditor.FindAnswer(samples) is not { } start)
@@ -68,6 +79,12 @@ internal sealed class Voice(SpeechModel model, EnglishPhonemes phonemes)
         }
 
         samples = SpeechEditor.Trim(samples);
+        // The model sometimes goes on after the last word: "gardens" for "garden", or "fork-uh".
+        if (WordEndCheck.FindFault(samples, EnglishPhonemes.LastWordOf(sounds)) is { } fault)
+            samples = SpeechEditor.Trim(samples.AsSpan(..fault.Start));
+        // The model lets its voice fall there, but the name of the letter is what the child should learn.
+        if (EnglishPhonemes.EndsWithLetter(sentence))
+            SpeechEditor.EvenOut(samples);
         var wantedSeconds = Math.Max(ShortestSeconds, EnglishPhonemes.CountSyllables(sounds) / MaxSyllablesPerSecond);
         var stretch = wantedSeconds * speaker.Raise / SpeechEditor.MeasureSpoken(samples);
         if (stretch > 1)

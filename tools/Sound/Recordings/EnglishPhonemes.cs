@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Concurrent;
 using System.Collections.Generic;
 using System.Linq;
 using System.Text;
@@ -26,6 +27,9 @@ internal sealed partial class EnglishPhonemes(PronunciationTable pronunciations)
     private static readonly (string Old, string New)[] American =
         [("o^ʊ", "O"), ("ə^ʊ", "O"), ("ɜː", "ɜɹ"), ("ɚ", "əɹ"), ("ɾ", "T"), ("ɛ^ɹ", "ɛɹ"), ("ɹɹ", "ɹ"), ("ː", ""), ("oɹ", "ɔɹ")];
 
+    /// <summary>What espeak-ng has said so far. Many speakers say the same texts.</summary>
+    private static readonly ConcurrentDictionary<(string Text, string Voice), string> Spoken = new();
+
     /// <summary>Returns the phonemes of a sentence, with the punctuation marks that shape its melody.</summary>
     public string Transcribe(string sentence, string culture)
     {
@@ -51,6 +55,12 @@ internal sealed partial class EnglishPhonemes(PronunciationTable pronunciations)
     /// <summary>Counts the syllables in the phonemes of a text.</summary>
     public static int CountSyllables(string phonemes) => Vowel().Count(phonemes);
 
+    /// <summary>Whether a sentence ends with the name of a letter, as in "The letter A."</summary>
+    public static bool EndsWithLetter(string sentence) => FinalLetter().IsMatch(sentence);
+
+    /// <summary>The last word in the phonemes of a sentence, without the mark after it.</summary>
+    public static string LastWordOf(string phonemes) => phonemes.TrimEnd('.', '!', '?', ',', ';', ':').Split(' ')[^1];
+
     /// <summary>The words of a text, in which the pronunciation table is looked up.</summary>
     public static string[] WordsOf(string text) => [.. Clause().Matches(Simplify(text)).SelectMany(static clause => Split(clause.Groups[1].Value))];
 
@@ -67,8 +77,9 @@ internal sealed partial class EnglishPhonemes(PronunciationTable pronunciations)
     private static string Pronounce(string text, string culture)
     {
         var voice = culture == Cultures.American ? "en-us" : "en-gb-x-rp";
-        var output = ExternalProgram.Run("espeak-ng", "espeak-ng", "-v", voice, "-q", "--ipa", "--tie=^", "--", text);
-        return Convert(Encoding.UTF8.GetString(output).Replace('\n', ' ').Trim(), culture);
+        var ipa = Spoken.GetOrAdd((text, voice), static key =>
+            Encoding.UTF8.GetString(ExternalProgram.Run("espeak-ng", "espeak-ng", "-v", key.Voice, "-q", "--ipa", "--tie=^", "--", key.Text)));
+        return Convert(ipa.Replace('\n', ' ').Trim(), culture);
     }
 
     /// <summary>Writes phonemes alike that differ only in the notation of the two varieties.</summary>
@@ -126,8 +137,12 @@ internal sealed partial class EnglishPhonemes(PronunciationTable pronunciations)
     [GeneratedRegex("([^.!?,;:]*)([.!?,;:]*)")]
     private static partial Regex Clause();
 
-    [GeneratedRegex("[AIOQWYaeiouɑɐɒæəɚɛɜɪɔʊʌᵊᵻ]+ː?")]
+    /// <summary>One vowel. Two in a row are two syllables, as in "lion", except for those of "ear", "tour" and "bear".</summary>
+    [GeneratedRegex("[ɪʊe]ə|[AIOQWYaeiouɑɐɒæəɚɛɜɪɔʊʌᵊᵻ]ː?")]
     private static partial Regex Vowel();
+
+    [GeneratedRegex("letter [A-Z][.!?]*$")]
+    private static partial Regex FinalLetter();
 
     /// <summary>The end of "water", but not the article "a".</summary>
     [GeneratedRegex("(?<=[^ ˈˌ])ɐ(?= |$)")]

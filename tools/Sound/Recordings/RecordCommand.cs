@@ -23,7 +23,8 @@ public sealed class RecordCommand : ToolCommand
         switch (arguments)
         {
             case ["--list"]:
-                RecordingReport.Write(RecordingSurvey.OfProject().Lines, new RecordingSource(SoundSources.In("content")).Phonemes);
+                var phonemes = new RecordingSource(SoundSources.In("content")).Phonemes;
+                RecordingReport.Write(new RecordingCheck(phonemes).Check(RecordingSurvey.OfProject().Lines), phonemes);
                 return 0;
             case ["--check"]:
                 return Check();

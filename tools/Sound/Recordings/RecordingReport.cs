@@ -17,6 +17,8 @@ internal static class RecordingReport
                 Console.WriteLine($"{line}   <- not recorded");
             else if (line.IsOutdated)
                 Console.WriteLine($"{line}   <- recorded from another speaker, pronunciation or loudness");
+            else if (line.Fault.Length > 0)
+                Console.WriteLine($"{line}   <- has {line.Fault}");
             else if (line.Recording.Heard.Length > 0)
                 Console.WriteLine($"{line}   <- heard \"{line.Recording.Heard}\"");
         }

@@ -33,6 +33,7 @@ public sealed class RecordingSource(SoundSources sources)
         var speaker = SpeakerOf(utterance);
         var own = _pronunciations.FindIn(EnglishPhonemes.WordsOf(utterance.Text), utterance.Culture).Select(static entry => entry.Phonemes);
         var voice = string.Create(CultureInfo.InvariantCulture, $"{speaker.Voice} {speaker.Raise} {speaker.Pitch} {speaker.MetallicEcho} {Loudness}");
-        return Digests.Of($"{Version} {voice} {string.Join(' ', own)}")[..8];
+        var letter = EnglishPhonemes.EndsWithLetter(utterance.Text) ? " with a loud letter" : "";
+        return Digests.Of($"{Version} {voice} {string.Join(' ', own)}{letter}")[..8];
     }
 }

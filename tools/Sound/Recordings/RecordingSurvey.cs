@@ -39,8 +39,8 @@ internal sealed class RecordingSurvey
             var missing = due.Count(static line => line.Recording == null);
             return due.Length == 0
                 ? null
-                : $"Speech: {missing} lines have no recording, and {due.Length - missing} an outdated one, such as \"{due[0]}\". "
-                    + "./tool record makes them, ./tool record --import brings other languages, and ./tool record --list names them all.";
+                : $"Speech to record: {missing} without a recording, {due.Length - missing} outdated, such as \"{due[0]}\". "
+                    + "./tool record makes it, ./tool record --import brings other languages, and ./tool record --list names everything.";
         }
     }
 }

@@ -5,7 +5,7 @@ using GameEngine;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>Lengthens the pauses between the sentences of speech that runs them together, as many voices do.</summary>
+/// <summary>Finds the pauses between spoken sentences, and lengthens them where a voice runs the sentences together.</summary>
 internal static class SentencePauses
 {
     /// <summary>The pause in which a child takes in the last sentence.</summary>
@@ -39,8 +39,15 @@ internal static class SentencePauses
         return [.. result];
     }
 
+    /// <summary>Cuts speech into its sentences, in the middle of the pauses between them.</summary>
+    public static IReadOnlyList<float[]> Split(float[] samples, string text)
+    {
+        int[] cuts = [0, .. FindAll(samples, text).Select(static pause => pause.Start + pause.Length / 2), samples.Length];
+        return [.. cuts.Zip(cuts.Skip(1), (start, end) => samples[start..end])];
+    }
+
     /// <summary>Finds the pause after each sentence but the last: the longest one near the place that the length of the sentence suggests.</summary>
-    internal static IEnumerable<(int Start, int Length)> FindAll(float[] samples, string text)
+    private static IEnumerable<(int Start, int Length)> FindAll(float[] samples, string text)
     {
         var sentences = SentenceSplitter.Split(text);
         var pauses = FindPauses(samples);

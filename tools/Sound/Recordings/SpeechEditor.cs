@@ -82,6 +82,24 @@ internal static class SpeechEditor
         return MemoryMarshal.Cast<byte, float>(output).ToArray();
     }
 
+    /// <summary>Makes soft words as loud as the loudest one. Silence and soft consonants stay soft.</summary>
+    public static void EvenOut(Span<float> samples)
+    {
+        // An interval that is longer than a consonant, and shorter than a word.
+        const double IntervalSeconds = 0.15;
+        const double MaxGain = 4;
+        var half = Frames(IntervalSeconds) / 2;
+        var sums = new double[samples.Length + 1];
+        for (var i = 0; i < samples.Length; i++)
+            sums[i + 1] = sums[i] + samples[i] * samples[i];
+        var levels = new double[samples.Length];
+        for (var i = 0; i < samples.Length; i++)
+            levels[i] = Math.Sqrt((sums[Math.Min(samples.Length, i + half)] - sums[Math.Max(0, i - half)]) / (2 * half));
+        var loudest = levels.Max();
+        for (var i = 0; i < samples.Length; i++)
+            samples[i] *= (float)Math.Min(MaxGain, loudest / Math.Max(levels[i], loudest / (MaxGain * MaxGain)));
+    }
+
     /// <summary>Plays speech faster by a factor, which raises pitch and formants, as those of a child are.</summary>
     public static float[] Raise(float[] samples, double factor) =>
         Resampler.ToMono(AudioClip.Create("", samples, 1, (int)(Recording.Frequency * factor)), Recording.Frequency);

@@ -1,0 +1,34 @@
+using System.Collections.Generic;
+using System.Globalization;
+using System.Linq;
+using WrenfoldTools.Content;
+
+namespace WrenfoldTools.Sound;
+
+/// <summary>Finds faults in recordings that no speech recogniser hears: a wrong sound after the last word of a sentence, and speech that is too fast.</summary>
+internal sealed class RecordingCheck(EnglishPhonemes phonemes)
+{
+    /// <summary>The fastest speech that is left as it is. The recorder aims at a little less.</summary>
+    private const double MaxSyllablesPerSecond = 3.3;
+
+    /// <summary>Returns the lines with the faults of their recordings. What the recorder has heard itself is not repeated.</summary>
+    public IReadOnlyList<RecordedLine> Check(IReadOnlyList<RecordedLine> lines) =>
+        Workers.Map(lines, line => line is { IsDue: false, Recording: { Heard: "", IsImported: false } }
+            ? line with { Fault = FindFault(line.Utterance, line.Recording) }
+            : line);
+
+    /// <returns>What is wrong; "" if nothing is.</returns>
+    public string FindFault(Utterance utterance, Recording recording)
+    {
+        var samples = recording.Decode().Data.ToArray();
+        var sentences = SentenceSplitter.Split(utterance.Text).Select(sentence => phonemes.Transcribe(sentence, utterance.Culture)).ToArray();
+        foreach (var (part, sentence) in SentencePauses.Split(samples, utterance.Text).Zip(sentences))
+        {
+            if (WordEndCheck.FindFault(part, EnglishPhonemes.LastWordOf(sentence)) is { } fault)
+                return fault.Sound;
+        }
+
+        var rate = sentences.Sum(EnglishPhonemes.CountSyllables) / SpeechEditor.MeasureSpoken(samples);
+        return rate > MaxSyllablesPerSecond ? string.Create(CultureInfo.InvariantCulture, $"{rate:0.0} syllables a second") : "";
+    }
+}
