@@ -23,8 +23,8 @@ internal static class BookPaths
         ? $"{(isSimpler ? SimplerBooks : Books)}{culture}/{StorybookSubLevelHelper.FolderOf(level)}"
         : throw new FormatException("a level book must have the name of its level, such as A1");
 
-    /// <summary>The path of the recording of a text. Both teaching cultures share it unless their wordings differ.</summary>
-    public static string Clip(string path, string text, string culture) => Wording.Differs(text) && culture == Cultures.American ? path + "American" : path;
+    /// <summary>The path of a recording in one teaching culture.</summary>
+    public static string Clip(string path, string culture) => culture == Cultures.American ? path + "American" : path;
 
     public static string Line(BookFile book, int page, int line) => $"{PartsOf(book)}Page{page + 1}Line{line + 1}";
 

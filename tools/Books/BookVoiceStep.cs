@@ -12,7 +12,7 @@ public sealed class BookVoiceStep : BookStep
 
     public override string Name => "book voices";
 
-    public override int Version => SpeechClipBuilder.Version * 10 + 8;
+    public override int Version => SpeechClipBuilder.Version * 10 + 9;
 
     public override ContentStage Stage => ContentStage.Assets;
 
@@ -30,14 +30,14 @@ public sealed class BookVoiceStep : BookStep
     {
         foreach (var (number, page) in book.Pages.Index())
         {
-            foreach (var (path, culture) in BookPaths.OfTopic(BookFile.NarratorFolder, book.NarrationKey(number), page.Lines.Any(Wording.Differs)))
+            foreach (var (path, culture) in BookPaths.OfTopic(BookFile.NarratorFolder, book.NarrationKey(number), differs: true))
                 clips.Add(path, new Utterance(Narrator, string.Join(' ', page.Lines.Select(line => Wording.In(culture, line))), culture));
         }
     }
 
     private static void AddLevel(SpeechClipBuilder clips, BookFile book)
     {
-        clips.Add(BookPaths.PartsOf(book) + "Title", new Utterance(Narrator, book.Title));
+        AddInAllCultures(BookPaths.PartsOf(book) + "Title", Narrator, book.Title);
         foreach (var (number, page) in book.Pages.Index())
         {
             foreach (var (line, text) in page.Lines.Index())
@@ -52,10 +52,8 @@ public sealed class BookVoiceStep : BookStep
 
         void AddInAllCultures(string path, string speaker, string text)
         {
-            // Both teaching cultures share the recording of a text without different wordings.
-            string[] cultures = Wording.Differs(text) ? Cultures.All : [Cultures.British];
-            foreach (var culture in cultures)
-                clips.Add(BookPaths.Clip(path, text, culture), new Utterance(speaker, Wording.In(culture, text), culture));
+            foreach (var culture in Cultures.All)
+                clips.Add(BookPaths.Clip(path, culture), new Utterance(speaker, Wording.In(culture, text), culture));
         }
     }
 }

@@ -44,7 +44,7 @@ internal sealed class LevelBookWriter(BookFile book, BookPropCatalog props)
     {
         var folder = "assets/" + BookPaths.FolderOf(book, culture);
         var simplerFolder = "assets/" + BookPaths.FolderOf(book, culture, isSimpler: true);
-        var bookData = new { type = nameof(BookData), title = book.Title, spreadCount = book.Spreads.Count, titleAudio = BookPaths.PartsOf(book) + "Title" };
+        var bookData = new { type = nameof(BookData), title = book.Title, spreadCount = book.Spreads.Count, titleAudio = BookPaths.Clip(BookPaths.PartsOf(book) + "Title", culture) };
         yield return (folder + "BookData.asset.json", bookData);
         foreach (var (number, spread) in book.Spreads.Index())
         {
@@ -71,7 +71,7 @@ internal sealed class LevelBookWriter(BookFile book, BookPropCatalog props)
     {
         type = nameof(PageData),
         text = lines.Select(line => BookText.Printed(culture, line)),
-        clips = lines.Select((text, line) => BookPaths.Clip(clipOf(line), text, culture)),
+        clips = lines.Select((_, line) => BookPaths.Clip(clipOf(line), culture)),
         clipsIndex = Enumerable.Range(0, lines.Length),
         audioClipDelays = new int[lines.Length],
     };
@@ -92,11 +92,11 @@ internal sealed class LevelBookWriter(BookFile book, BookPropCatalog props)
     }
 
     private string ClipOf(BookBubble bubble, int page, int index, string culture) =>
-        BookPaths.Clip(BookPaths.Bubble(book, page, index), bubble.Words, culture);
+        BookPaths.Clip(BookPaths.Bubble(book, page, index), culture);
 
     private string ClipOf(BookRegion region, int page, int index, string culture) => region.Words == null
         ? $"{BookFile.NarratorFolder}/Localised/{culture}/{AssetHelper.SanitizeMemberName(region.Name)}"
-        : BookPaths.Clip(BookPaths.Region(book, page, index), region.Words, culture);
+        : BookPaths.Clip(BookPaths.Region(book, page, index), culture);
 
     private object Bubble(BookBubble bubble, BookBubbleLayout bubbleLayout, List<BookThing> things, int side, string clip, string culture)
     {

@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using GameEngine;
+using WrenfoldTools.Code;
 
 namespace WrenfoldTools.Sound;
 
@@ -13,7 +14,8 @@ public sealed class UtteranceSounds(SpeakerCatalog speakers, RecordingStore reco
     private UtteranceSound Create(Utterance utterance)
     {
         var speaker = speakers[utterance.Speaker];
-        return recordings.Find(utterance) is { } recording
+        // Until there is an American recording, the British one is better than the synthetic voice.
+        return (recordings.Find(utterance) ?? recordings.Find(utterance with { Culture = Cultures.British })) is { } recording
             ? new UtteranceSound($"recording {recording.Digest}", recording, recording.Decode)
             : new UtteranceSound(speaker.SyntheticVoice, null, () => Synthesize(speaker, utterance));
     }
