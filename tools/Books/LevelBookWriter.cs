@@ -44,7 +44,8 @@ internal sealed class LevelBookWriter(BookFile book, BookPropCatalog props)
     {
         var folder = "assets/" + BookPaths.FolderOf(book, culture);
         var simplerFolder = "assets/" + BookPaths.FolderOf(book, culture, isSimpler: true);
-        var bookData = new { type = nameof(BookData), title = book.Title, spreadCount = book.Spreads.Count, titleAudio = BookPaths.Clip(BookPaths.PartsOf(book) + "Title", culture) };
+        var titleAudio = BookPaths.Clip(BookPaths.PartsOf(book) + "Title", culture);
+        var bookData = new { type = nameof(BookData), title = book.Title, spreadCount = book.Spreads.Count, titleAudio };
         yield return (folder + "BookData.asset.json", bookData);
         foreach (var (number, spread) in book.Spreads.Index())
         {

@@ -5,6 +5,7 @@ using System.Threading.Tasks;
 using GameEngine;
 using Whisper.net;
 using WrenfoldTools.Code;
+using WrenfoldTools.Sound;
 
 namespace Recorder;
 
@@ -22,15 +23,16 @@ internal sealed class Listener(SpeechModelFolder folder) : IDisposable
     private readonly WhisperFactory _factory = WhisperFactory.FromPath(folder.Recogniser);
 
     /// <summary>Recognisers that no thread is using.</summary>
-    private readonly ConcurrentDictionary<(string Culture, bool IsShort), ConcurrentBag<WhisperProcessor>> _idle = new();
+    private readonly ConcurrentDictionary<(string Variety, bool IsShort), ConcurrentBag<WhisperProcessor>> _idle = new();
 
-    public string Hear(AudioClip clip, string culture)
+    public string Hear(AudioClip clip, Utterance utterance)
     {
+        var variety = utterance.SpeaksEnglish ? utterance.Culture : utterance.Language;
         var samples = Resampler.ToMono(clip, Frequency);
-        var kind = (culture, IsShort: clip.Length * StepsPerSecond < ShortContext);
+        var kind = (variety, IsShort: clip.Length * StepsPerSecond < ShortContext);
         var idle = _idle.GetOrAdd(kind, static _ => []);
         if (!idle.TryTake(out var processor))
-            processor = Create(culture, kind.IsShort);
+            processor = Create(variety, kind.IsShort);
         var heard = string.Concat(processor.ProcessAsync(samples).ToBlockingEnumerable().Select(static segment => segment.Text));
         idle.Add(processor);
         return heard.Trim();
@@ -43,12 +45,15 @@ internal sealed class Listener(SpeechModelFolder folder) : IDisposable
         _factory.Dispose();
     }
 
-    private WhisperProcessor Create(string culture, bool isShort)
+    /// <param name="variety">A variety of English, or another language.</param>
+    private WhisperProcessor Create(string variety, bool isShort)
     {
-        // Otherwise the recogniser expects American speech, and mishears twice as many British words.
-        var variety = culture == Cultures.American ? "American" : "British";
-        var builder = _factory.CreateBuilder().WithLanguage("en").WithThreads(1).WithNoContext()
-            .WithPrompt($"Simple {variety} English words for children. Apple. House. Tree. Milk.");
+        var builder = _factory.CreateBuilder().WithThreads(1).WithNoContext();
+        // Without the prompt the recogniser expects American speech, and mishears twice as many British words.
+        builder = Cultures.All.Contains(variety)
+            ? builder.WithLanguage("en")
+                .WithPrompt($"Simple {(variety == Cultures.American ? "American" : "British")} English words for children. Apple. House. Tree. Milk.")
+            : builder.WithLanguage(variety);
         return (isShort ? builder.WithAudioContextSize(ShortContext) : builder).Build();
     }
 }

@@ -79,7 +79,7 @@ internal static class Program
         foreach (var message in new RecordingFolder().RemoveObsolete(survey.Lines, IsChosen))
             Console.WriteLine(message);
         var lines = survey.Lines.Where(line => IsChosen(line.Utterance.Speaker) && source.CanRecord(line.Utterance)).ToArray();
-        var due = new RecordingCheck(source.Phonemes).Check(lines).Where(line => line.IsDue || (triesAgain && line.Recording!.Heard.Length > 0));
+        var due = new RecordingCheck(source).Check(lines).Where(line => line.IsDue || (triesAgain && line.Recording!.Heard.Length > 0));
         // British lines come first, because they are often right for American classes too. Otherwise there is no particular order, so that the first
         // lines are typical of a speaker.
         var chosen = due.Select(static line => line.Utterance).GroupBy(static utterance => utterance.Voice)

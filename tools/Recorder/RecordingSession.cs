@@ -18,7 +18,7 @@ internal sealed class RecordingSession(RecordingSource source, RecordingStore re
 
     private readonly RecordingFolder _folder = new();
     private readonly HeardWords _words = new(source.Phonemes);
-    private readonly RecordingCheck _check = new(source.Phonemes);
+    private readonly RecordingCheck _check = new(source);
     private readonly Stopwatch _clock = Stopwatch.StartNew();
     private readonly Lock _lock = new();
     private int _done;
@@ -58,12 +58,13 @@ internal sealed class RecordingSession(RecordingSource source, RecordingStore re
         var fewestErrors = int.MaxValue;
         foreach (var candidate in Candidates(utterance))
         {
-            var heard = listener.Hear(candidate.Decode(), utterance.Culture);
+            var heard = listener.Hear(candidate.Decode(), utterance);
             var errors = _words.CountErrors(utterance.Text, heard, utterance.Culture);
             var fault = _check.FindFault(utterance, candidate);
             if (fault.Length > 0)
             {
-                errors++;
+                // A misheard word may be the recogniser's mistake, but this is not.
+                errors += 2;
                 heard += $" ({fault})";
             }
 

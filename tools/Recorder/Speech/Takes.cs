@@ -24,8 +24,12 @@ internal static class Takes
         new() { AddsClearVoices = true, FollowsQuestion = true },
     ];
 
+    private static readonly Take[] OfOtherLanguage = [new(), new() { Speed = 1 }, new() { Speed = 0.8 }];
+
     public static IEnumerable<Take> For(Utterance utterance)
     {
+        if (!utterance.SpeaksEnglish)
+            return OfOtherLanguage;
         var takes = utterance.Text.Contains(' ') ? OfSentence : OfWord;
         return utterance.Culture == Cultures.British ? takes : takes.Where(static take => !take.OpensVowels);
     }

@@ -48,7 +48,8 @@ internal sealed class Voice(SpeechModel model, EnglishPhonemes phonemes)
         var samples = new List<float>();
         foreach (var sentence in SentenceSplitter.Split(utterance.Text))
         {
-            if (SpeakSentence(speaker, sentence, utterance.Culture, take) is not { } spoken)
+            var part = utterance.SpeaksEnglish ? SpeakSentence(speaker, sentence, utterance.Culture, take) : SpeakSpanish(speaker, sentence, take);
+            if (part is not { } spoken)
                 return null;
             if (samples.Count > 0)
                 samples.AddRange(new float[(int)(SentencePauseSeconds * Recording.Frequency)]);
@@ -94,6 +95,9 @@ internal sealed class Voice(SpeechModel model, EnglishPhonemes phonemes)
             samples = Melody.Change(samples, speaker.Pitch / speaker.Raise, risesAtEnd);
         return speaker.Raise == 1 ? samples : SpeechEditor.Raise(samples, speaker.Raise);
     }
+
+    private float[] SpeakSpanish(Speaker speaker, string sentence, Take take) =>
+        SpeechEditor.Trim(model.Speak(SpanishPhonemes.Transcribe(sentence), speaker.Voice!, take.Speed));
 
     /// <summary>Replaces the British vowels that American voices say wrongly: "bear" would sound like "bad".</summary>
     private static string AdaptBritishVowels(string sounds, bool isOpen)

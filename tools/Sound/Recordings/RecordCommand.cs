@@ -23,8 +23,8 @@ public sealed class RecordCommand : ToolCommand
         switch (arguments)
         {
             case ["--list"]:
-                var phonemes = new RecordingSource(SoundSources.In("content")).Phonemes;
-                RecordingReport.Write(new RecordingCheck(phonemes).Check(RecordingSurvey.OfProject().Lines), phonemes);
+                var source = new RecordingSource(SoundSources.In("content"));
+                RecordingReport.Write(new RecordingCheck(source).Check(RecordingSurvey.OfProject().Lines), source.Phonemes);
                 return 0;
             case ["--check"]:
                 return Check();

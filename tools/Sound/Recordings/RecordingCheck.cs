@@ -6,14 +6,16 @@ using WrenfoldTools.Content;
 namespace WrenfoldTools.Sound;
 
 /// <summary>Finds faults in recordings that no speech recogniser hears: a wrong sound after the last word of a sentence, and speech that is too fast.</summary>
-internal sealed class RecordingCheck(EnglishPhonemes phonemes)
+internal sealed class RecordingCheck(RecordingSource source)
 {
     /// <summary>The fastest speech that is left as it is. The recorder aims at a little less.</summary>
     private const double MaxSyllablesPerSecond = 3.3;
 
-    /// <summary>Returns the lines with the faults of their recordings. What the recorder has heard itself is not repeated.</summary>
+    private readonly EnglishPhonemes _phonemes = source.Phonemes;
+
+    /// <summary>Returns the lines with those faults of their recordings that the recorder has not noticed yet, but could mend.</summary>
     public IReadOnlyList<RecordedLine> Check(IReadOnlyList<RecordedLine> lines) =>
-        Workers.Map(lines, line => line is { IsDue: false, Recording: { Heard: "", IsImported: false } }
+        Workers.Map(lines, line => line is { IsDue: false, Recording.Heard: "" } && source.CanRecord(line.Utterance)
             ? line with { Fault = FindFault(line.Utterance, line.Recording) }
             : line);
 
@@ -21,7 +23,12 @@ internal sealed class RecordingCheck(EnglishPhonemes phonemes)
     public string FindFault(Utterance utterance, Recording recording)
     {
         var samples = recording.Decode().Data.ToArray();
-        var sentences = SentenceSplitter.Split(utterance.Text).Select(sentence => phonemes.Transcribe(sentence, utterance.Culture)).ToArray();
+        if (SentencePauses.AreMissing(samples, utterance.Text))
+            return "no pause between sentences";
+        // People may speak as they like.
+        if (recording.IsImported || !utterance.SpeaksEnglish)
+            return "";
+        var sentences = SentenceSplitter.Split(utterance.Text).Select(sentence => _phonemes.Transcribe(sentence, utterance.Culture)).ToArray();
         foreach (var (part, sentence) in SentencePauses.Split(samples, utterance.Text).Zip(sentences))
         {
             if (WordEndCheck.FindFault(part, EnglishPhonemes.LastWordOf(sentence)) is { } fault)

@@ -38,7 +38,7 @@ internal sealed class RecordingFolder(string content = "content")
             if (!isKept)
                 File.Delete(path);
             messages.Add(isKept
-                ? $"{voice}: {recording.Text}   <- kept until ./tool record --import brings what is said instead"
+                ? $"{voice}: {recording.Text}   <- nobody says it any more; kept until everything in this voice is recorded or imported"
                 : $"{voice}: {recording.Text}   <- removed, because nobody says it any more");
         }
 

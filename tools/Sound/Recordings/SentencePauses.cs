@@ -1,7 +1,6 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
-using GameEngine;
 
 namespace WrenfoldTools.Sound;
 
@@ -10,6 +9,9 @@ internal static class SentencePauses
 {
     /// <summary>The pause in which a child takes in the last sentence.</summary>
     private const double WantedSeconds = 0.5;
+
+    /// <summary>A shorter pause is not heard as the end of a sentence.</summary>
+    private const double ShortestBetweenSentences = 0.3;
 
     private const double ShortestSeconds = 0.05;
 
@@ -38,6 +40,10 @@ internal static class SentencePauses
         result.AddRange(samples.AsSpan(copied));
         return [.. result];
     }
+
+    /// <summary>Whether speech runs any of its sentences together.</summary>
+    public static bool AreMissing(float[] samples, string text) =>
+        FindAll(samples, text).Count(static pause => pause.Length >= ShortestBetweenSentences * Recording.Frequency) < SentenceSplitter.Split(text).Count - 1;
 
     /// <summary>Cuts speech into its sentences, in the middle of the pauses between them.</summary>
     public static IReadOnlyList<float[]> Split(float[] samples, string text)

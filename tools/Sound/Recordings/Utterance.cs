@@ -22,6 +22,9 @@ public sealed partial record Utterance(string Speaker, string Text, string Cultu
     /// <summary>Whether the speaker speaks English. All others are named after their language, such as "tutor.es".</summary>
     public bool SpeaksEnglish => !Speaker.Contains('.');
 
+    /// <summary>The language of the speaker, such as "en" or "es".</summary>
+    public string Language => SpeaksEnglish ? "en" : Speaker[(Speaker.IndexOf('.') + 1)..];
+
     public bool IsSung => Score.Length > 0;
 
     public IReadOnlyList<SungWord> SungWords => SungScore.Read(Score);
