@@ -11,7 +11,7 @@ internal interface ISharedRecords
     /// <summary>Begins to read the records again.</summary>
     Task Read();
 
-    /// <summary>Takes over what <see cref="Read"/> has brought, and returns whether it has succeeded.</summary>
+    /// <summary>Takes over what <see cref="Read"/> has brought, and returns whether a change can be based on it. If not, read again after a pause.</summary>
     bool FinishReading();
 
     /// <summary>Notes what a new change is based on.</summary>

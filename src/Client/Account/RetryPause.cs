@@ -1,8 +1,10 @@
 using System;
+using Tech.General;
 
 namespace Client.Account;
 
-/// <summary>The pause before a failed request is repeated. It doubles with each failure, up to a minute.</summary>
+/// <summary>The pause before a failed request is repeated. It doubles with each failure, up to a minute, and is then extended by a random part.</summary>
+/// <remarks>Without that part, programs that have waited for the same outage would go on in the same moment, and overwrite each other's changes.</remarks>
 internal sealed class RetryPause
 {
     private const int FirstMilliseconds = 2000;
@@ -15,7 +17,7 @@ internal sealed class RetryPause
     {
         var pause = _next;
         _next = Math.Min(2 * pause, MaxMilliseconds);
-        return pause;
+        return pause + Rand.NextInt(pause);
     }
 
     public void Reset() => _next = FirstMilliseconds;

@@ -28,7 +28,9 @@ internal sealed class SharedRecords<T> : ISharedRecords where T : class, new()
     private Dictionary<string, string> _stored = [];
 
     private Task<APIResultModel<List<T>>>? _reading;
+    private DateTime _requestedAt;
     private DateTime _readAt;
+    private bool _isLineSlow;
     private bool _haveLoaded;
 
     /// <param name="outbox">The signed-in user's outbox.</param>
@@ -48,16 +50,25 @@ internal sealed class SharedRecords<T> : ISharedRecords where T : class, new()
         outbox.Share(url, this);
     }
 
-    public bool AreCurrent => (Clock.UtcNow - _readAt).Duration() < CurrentTime;
+    public bool AreCurrent => IsRecent(_readAt);
 
-    public Task Read() => _reading = _request();
+    public Task Read()
+    {
+        _requestedAt = Clock.UtcNow;
+        return _reading = _request();
+    }
 
     public bool FinishReading()
     {
         if (_reading is not { IsCompletedSuccessfully: true, Result: { Success: true, Result: { } records } })
             return false;
         Take(records);
-        return true;
+        // The records can be as old as the request, if the backend has stalled or the computer has slept.
+        var isOld = !IsRecent(_requestedAt);
+        // On a slow line, those of the next request would be as old, so they count.
+        _readAt = isOld && _isLineSlow ? Clock.UtcNow : _requestedAt;
+        _isLineSlow = isOld;
+        return AreCurrent;
     }
 
     /// <summary>Takes over all records of the path as the backend holds them now.</summary>
@@ -66,7 +77,6 @@ internal sealed class SharedRecords<T> : ISharedRecords where T : class, new()
         _stored = [];
         foreach (var record in records)
             _stored[_merger.KeyOf(record)] = RecordJson.Write(record);
-        _readAt = Clock.UtcNow;
         if (_haveLoaded)
         {
             FollowProgress();
@@ -122,6 +132,8 @@ internal sealed class SharedRecords<T> : ISharedRecords where T : class, new()
         if (FindUnsent(change.Key!) is { } present)
             present.Sent = [.. present.Sent.SkipLast(1)];
     }
+
+    private static bool IsRecent(DateTime time) => (Clock.UtcNow - time).Duration() < CurrentTime;
 
     /// <summary>Returns a record as this program knew it before its unsent change.</summary>
     private string Find(string key) => _known.GetValueOrDefault(key, UnsentChange.NoRecord);

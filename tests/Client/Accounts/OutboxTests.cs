@@ -255,7 +255,7 @@ public sealed class OutboxTests : AccountTestBase
         Backend.Faults.Add("POST world/api/StickerbookEntries", "503", times: 2);
         for (var page = 1; page <= 5; page++)
             World.StickerBooks.Save(new PlayerSticker { Id = "cat", Page = page });
-        Pass(10);
+        Pass(15);
         Assert.Equal([5, 5, 5], Posted("world/api/StickerbookEntries").Select(static body => (int)JObject.Parse(body)["Page"]!));
         ClaimErrors("^Http Error");
     }

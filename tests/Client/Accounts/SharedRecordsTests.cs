@@ -7,6 +7,9 @@ using Client.Physicals;
 using Client.StickerBook;
 using Newtonsoft.Json.Linq;
 using Tech.Flow;
+using Tech.General;
+using Tech.Pellora;
+using Tests.Support;
 using Velmont.Wrenfold.API.Models.Shared;
 using Velmont.Wrenfold.Shared.Build;
 using Xunit;
@@ -90,6 +93,44 @@ public sealed class SharedRecordsTests : AccountTestBase
         Assert.Equal(SampleCoins + 50, Coins);
         Assert.Equal(SampleCoins + 50, Child.Flag((int)InGameFlags.Coins));
         AllowErrors("^Http Error");
+    }
+
+    /// <summary>Two windows have asked for the coins, and both handle the answers only after the backend has stalled or the computer has slept.</summary>
+    [Fact]
+    public void CoinsEarnedInTwoProgramsAddUpAfterAStall()
+    {
+        const float StallSeconds = 12;
+        // With this seed, the random pauses of the two windows are more than a second apart.
+        Rand.Seed(8);
+        ConnectAndSettle();
+        var outbox = new Outbox(World.HttpClient, "second");
+        var secondWindow = new InGameFlagStore(outbox);
+        Run(secondWindow.Initialise());
+        outbox.Start();
+        Pass(5);
+        Coins += 50;
+        secondWindow.Set(InGameFlags.Coins, SampleCoins + 50);
+        Frames(1, 3);
+        Until(static () => TaskExtensions.IsAnyPending);
+        OpenRequests.WaitForAll();
+        Frames(1, StallSeconds);
+        Pass(20);
+        Assert.Equal(SampleCoins + 100, Child.Flag((int)InGameFlags.Coins));
+    }
+
+    [Fact]
+    public void CoinsAreSentAlthoughEveryAnswerTakesLong()
+    {
+        const float AnswerSeconds = 3;
+        ConnectAndSettle();
+        Coins += 50;
+        for (var answer = 0; answer < 10; answer++)
+        {
+            Frames(1, AnswerSeconds);
+            OpenRequests.WaitForAll();
+        }
+
+        Assert.Equal(SampleCoins + 50, Child.Flag((int)InGameFlags.Coins));
     }
 
     [Fact]
