@@ -3,7 +3,6 @@ using System.Linq;
 using System.Numerics;
 using Client.Areas;
 using Client.Physicals;
-using GameEngine;
 using Tech.Engine;
 using Tests.Support;
 using Xunit;
@@ -14,9 +13,6 @@ namespace Tests.Areas;
 /// <summary>Compares the launchers that a child sees with those that a tap finds.</summary>
 public sealed class LauncherTapTests : EndToEndTestBase
 {
-    /// <summary>A layer that nothing else uses, so that taps ignore the colliders on it.</summary>
-    private const int PictureLayer = 31;
-
     /// <summary>The distance between the compared points of the screen, in pixels.</summary>
     private const int PixelStep = 16;
 
@@ -28,8 +24,6 @@ public sealed class LauncherTapTests : EndToEndTestBase
 
     /// <summary>The places in front of a launcher from which a child taps it, relative to the launcher.</summary>
     private static readonly Vector3[] Places = [new(-2, 0, -1.5f), new(0, 0, -1.5f), new(2, 0, -1.5f)];
-
-    private readonly Dictionary<Collider, ActivityLauncherPhysical> _pictures = [];
 
     [Theory]
     [InlineData(AreaNames.World)]
@@ -44,17 +38,17 @@ public sealed class LauncherTapTests : EndToEndTestBase
         Here.StudentManager.ExitArea();
         var launchers = Here.ActivityLauncherManager.Launchers;
         Until(() => launchers.Count > 0 && launchers.TrueForAll(static launcher => launcher.IsInstatiated));
-        launchers.ForEach(AddPicture);
+        var pictures = new LauncherPictures(launchers);
         var mistakes = new List<string>();
         foreach (var place in launchers.SelectMany(static launcher => Places.Select(place => launcher.Position + place)))
         {
             World.PlacePlayer(place);
-            foreach (var seen in FindVisibleLaunchers())
+            foreach (var seen in FindVisibleLaunchers(pictures))
                 mistakes.AddRange(Halves(seen).Where(point => Tapped(point) != seen.Key).Select(point =>
                     $"From {place}, the {Name(seen.Key)} at {point} is {Name(Tapped(point))}"));
         }
 
-        Assert.Empty(mistakes);
+        Assert.True(mistakes.Count == 0, string.Join('\n', mistakes));
     }
 
     private static string Name(Physical? physical) => physical?.SceneObjectName ?? "ground";
@@ -69,37 +63,17 @@ public sealed class LauncherTapTests : EndToEndTestBase
         return new[] { 0.25f, 0.75f }.Select(share => visible.MinBy(point => Vector2.Distance(point, min + size * new Vector2(share, 0.5f))));
     }
 
-    /// <summary>Gives each mesh of a launcher a collider of exactly its shape.</summary>
-    private void AddPicture(ActivityLauncherPhysical launcher)
-    {
-        foreach (var renderer in launcher.SceneObject.GetBelow<MeshRenderer>())
-            Add(renderer, renderer.SharedMesh);
-        foreach (var renderer in launcher.SceneObject.GetBelow<SkinnedMeshRenderer>())
-            Add(renderer, renderer.SharedMesh);
-
-        void Add(Renderer renderer, Mesh? mesh)
-        {
-            var picture = new SceneObject("Picture") { Layer = PictureLayer };
-            picture.Transform.SetParent(renderer.Transform, keepWorld: false);
-            var collider = picture.Add<MeshCollider>();
-            collider.Mesh = mesh;
-            _pictures.Add(collider, launcher);
-        }
-    }
-
     /// <summary>Returns the launchers in view, each with the points of the screen at which it is visible.</summary>
-    private IEnumerable<IGrouping<ActivityLauncherPhysical, Vector2>> FindVisibleLaunchers()
+    private static IEnumerable<IGrouping<ActivityLauncherPhysical, Vector2>> FindVisibleLaunchers(LauncherPictures pictures)
     {
-        var camera = GameCamera.VirtualCameraRender;
-        var screen = camera.PixelArea;
+        var screen = GameCamera.VirtualCameraRender.PixelArea;
         var points = new List<(ActivityLauncherPhysical Launcher, Vector2 Point)>();
         for (var x = 0; x < screen.Size.X; x += PixelStep)
         {
             for (var y = 0; y < screen.Size.Y; y += PixelStep)
             {
                 var point = screen.Position + new Vector2(x, y);
-                if (Physics.RayCast(camera.RayThrough(point), out var hit, mask: 1 << PictureLayer)
-                    && _pictures[hit.Collider] is var launcher && launcher.Position.Distance2D(Child.Position) < TapMetres)
+                if (pictures.FindAt(point) is { } launcher && launcher.Position.Distance2D(Child.Position) < TapMetres)
                     points.Add((launcher, point));
             }
         }

@@ -14,14 +14,12 @@ public sealed class AreaRecipes : IContentStep
 {
     private const string DefaultPropController = "World/Physicals/Interactives/Animation/Jiggle";
 
-    /// <summary>The size of the box that takes the taps for a prop, in metres. Higher than a bench, it would take taps on the path behind the bench.</summary>
-    private const float BoxWidthMetres = 0.9f;
-    private const float LowBoxMetres = 0.6f;
+    /// <summary>The edge length of the box that takes the taps for a figure, in metres.</summary>
     private const float FigureBoxMetres = 0.9f;
 
     public string Name => "areas";
 
-    public int Version => 3459;
+    public int Version => 3462;
 
     public ContentStage Stage => ContentStage.Recipes;
 
@@ -116,17 +114,15 @@ public sealed class AreaRecipes : IContentStep
     /// <summary>Adds what players interact with: colliders, the animator, the moving parts and the seat.</summary>
     private static void MakeInteractive(ContentContext context, JObject instance, AreaSource.RecordModel model)
     {
-        // A box at the foot takes taps, because some models are thin. So does the whole model, unless it is a figure.
-        var isFigure = !context.Exists($"models/{model.Model}.model.json");
-        var boxHeight = isFigure ? FigureBoxMetres : LowBoxMetres;
-        var components = new JArray(new JObject
-        {
-            ["type"] = nameof(BoxCollider),
-            ["centre"] = new JArray(0, boxHeight / 2, 0),
-            ["size"] = new JArray(BoxWidthMetres, boxHeight, BoxWidthMetres),
-        });
-        if (!isFigure)
-            components.Add(new JObject { ["type"] = nameof(MeshCollider), ["mesh"] = "Models/" + model.Model });
+        // The visible shape takes the taps. That of a figure moves, so it has a box instead.
+        var components = new JArray(context.Exists($"models/{model.Model}.model.json")
+            ? new JObject { ["type"] = nameof(MeshCollider), ["mesh"] = "Models/" + model.Model }
+            : new JObject
+            {
+                ["type"] = nameof(BoxCollider),
+                ["centre"] = new JArray(0, FigureBoxMetres / 2, 0),
+                ["size"] = new JArray(FigureBoxMetres, FigureBoxMetres, FigureBoxMetres),
+            });
         if ((model.Controller ?? DefaultPropController) is { Length: > 0 } controller)
             components.Add(new JObject { ["type"] = nameof(Animator), ["controller"] = controller });
         instance["components"] = components;

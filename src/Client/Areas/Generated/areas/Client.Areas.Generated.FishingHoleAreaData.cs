@@ -192,7 +192,7 @@ public sealed class FishingHoleAreaData : Client.Physicals.WorldData.AreaData
 			Entrance.FadeColor = new Color(0f, 0f, 0f, 1f);
 			Entrance.FadeDuration = 2f;
 			Entrance.InteractionPoint = new Vector3(-10f, 0f, 6.2f);
-			Entrance.LocalScale = new Vector3(1.7f, 4.2f, 0.8f);
+			Entrance.LocalScale = new Vector3(1.7f, 3.6f, 0.8f);
 			Entrance.Position = new Vector3(-10f, 2.1f, 6.5f);
 			Entrance.Rotation = new Quaternion(0f, 1f, 0f, 0f);
 			Entrance.TargetArea = Client.Areas.AreaNames.World;

@@ -97,8 +97,8 @@ public sealed class Formal_GardenAreaData : Client.Physicals.WorldData.AreaData
 			DoorwayToWorld.FadeColor = new Color(0f, 0f, 0f, 1f);
 			DoorwayToWorld.FadeDuration = 2f;
 			DoorwayToWorld.InteractionPoint = new Vector3(-10f, 0f, 4.7f);
-			DoorwayToWorld.LocalScale = new Vector3(1.7f, 2.2f, 0.8f);
-			DoorwayToWorld.Position = new Vector3(-10f, 1.1f, 5f);
+			DoorwayToWorld.LocalScale = new Vector3(1.7f, 1.85f, 0.8f);
+			DoorwayToWorld.Position = new Vector3(-10f, 1.275f, 5f);
 			DoorwayToWorld.Rotation = new Quaternion(0f, 1f, 0f, 0f);
 			DoorwayToWorld.TargetArea = Client.Areas.AreaNames.World;
 			DoorwayToWorld.TargetTriggerName = "DoorwayToFormalGarden";

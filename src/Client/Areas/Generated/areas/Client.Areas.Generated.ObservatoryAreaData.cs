@@ -367,8 +367,8 @@ public sealed class ObservatoryAreaData : Client.Physicals.WorldData.AreaData
 			DoorwayObservatoryToWorld.FadeColor = new Color(0f, 0f, 0f, 1f);
 			DoorwayObservatoryToWorld.FadeDuration = 2f;
 			DoorwayObservatoryToWorld.InteractionPoint = new Vector3(-11f, 0f, 4.5f);
-			DoorwayObservatoryToWorld.LocalScale = new Vector3(1.7f, 2.2f, 0.8f);
-			DoorwayObservatoryToWorld.Position = new Vector3(-11f, 1.1f, 4.8f);
+			DoorwayObservatoryToWorld.LocalScale = new Vector3(1.7f, 1.85f, 0.8f);
+			DoorwayObservatoryToWorld.Position = new Vector3(-11f, 1.275f, 4.8f);
 			DoorwayObservatoryToWorld.Rotation = new Quaternion(0f, 1f, 0f, 0f);
 			DoorwayObservatoryToWorld.TargetArea = Client.Areas.AreaNames.World;
 			DoorwayObservatoryToWorld.TargetTriggerName = "DoorwayWorldToObservatory";

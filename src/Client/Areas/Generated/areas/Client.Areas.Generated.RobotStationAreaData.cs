@@ -157,8 +157,8 @@ public sealed class RobotStationAreaData : Client.Physicals.WorldData.AreaData
 			DorwayToWorld.FadeColor = new Color(0f, 0f, 0f, 1f);
 			DorwayToWorld.FadeDuration = 2f;
 			DorwayToWorld.InteractionPoint = new Vector3(0f, 0f, -3.4f);
-			DorwayToWorld.LocalScale = new Vector3(1.7f, 2.2f, 0.8f);
-			DorwayToWorld.Position = new Vector3(0f, 1.1f, -3.1f);
+			DorwayToWorld.LocalScale = new Vector3(1.7f, 1.85f, 0.8f);
+			DorwayToWorld.Position = new Vector3(0f, 1.275f, -3.1f);
 			DorwayToWorld.Rotation = new Quaternion(0f, 1f, 0f, 0f);
 			DorwayToWorld.TargetArea = Client.Areas.AreaNames.World;
 			DorwayToWorld.TargetTriggerName = "DoorwayToRobotStation";
