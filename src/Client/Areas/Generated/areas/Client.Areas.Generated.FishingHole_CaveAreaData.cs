@@ -191,7 +191,7 @@ public sealed class FishingHole_CaveAreaData : Client.Physicals.WorldData.AreaDa
 			WowMoment_Cam1.Rotation = new Quaternion(0.09853046f, 0.340045f, -0.03585141f, 0.9345458f);
 			
 			WowMoment_PlayerDancing.LocalScale = new Vector3(1f, 1f, 1f);
-			WowMoment_PlayerDancing.Position = new Vector3(1.35f, 0.165f, -3.7f);
+			WowMoment_PlayerDancing.Position = new Vector3(1f, 0.165f, -3.5f);
 			WowMoment_PlayerDancing.Rotation = new Quaternion(0f, 1f, 0f, -4.371139E-08f);
 			
 			WowMoment_WowFishCenter.LocalScale = new Vector3(1f, 1f, 1f);
