@@ -93,7 +93,7 @@ public sealed class AuthPromptPanel : SetupFlowPanel
     {
         yield return base.Shown();
         if (!HasBackend)
-            yield return ContinueOffline();
+            yield return InternalNoClicked();
         else if (_shouldAutoLogin)
             yield return Login(breakOnNoRefreshToken: !AlwaysHidePrompt);
     }
@@ -133,10 +133,12 @@ public sealed class AuthPromptPanel : SetupFlowPanel
         _indicator.Instantiate();
         _indicator.SetCanvasAsParent();
         _indicator.SceneObject.Get<UiRect>()!.FillToParent();
-        if (_shouldAutoLogin || !HasBackend)
-            HidePrompt();
+        if (!HasBackend)
+            _content.ShowPrompt(false);
+        else if (_shouldAutoLogin)
+            DisplayConnecting(shouldModifyScreenVisibility: false);
         else
-            ShowPrompt();
+            ShowPrompt(shouldModifyScreenVisibility: false);
     }
 
     private static bool ShouldAutoLogin() => AlwaysHidePrompt || !string.IsNullOrEmpty(new EngineClientAuthenticationStore().RefreshToken);
@@ -167,17 +169,22 @@ public sealed class AuthPromptPanel : SetupFlowPanel
 
     private void OnYesClicked() => NewCoroutine(() => Login(breakOnNoRefreshToken: false));
 
-    private void OnNoClicked() => NewCoroutine(ContinueOffline);
+    private void OnNoClicked() => NewCoroutine(InternalNoClicked);
 
-    private void HidePrompt()
+    private void DisplayConnecting(bool shouldModifyScreenVisibility)
     {
+        if (shouldModifyScreenVisibility)
+            InvokeRequestShowSetupFlowScreen(false);
         _content.ShowPrompt(false);
         Layout.Header.SceneObject.Active = false;
         _spinner.SetActive(true);
+        _indicator.Display(ConnectionIndicatorState.Connecting);
     }
 
-    private void ShowPrompt()
+    private void ShowPrompt(bool shouldModifyScreenVisibility)
     {
+        if (shouldModifyScreenVisibility)
+            InvokeRequestShowSetupFlowScreen(true);
         _spinner.SetActive(false);
         Layout.Header.SceneObject.Active = true;
         _content.ShowPrompt(true);
@@ -188,26 +195,27 @@ public sealed class AuthPromptPanel : SetupFlowPanel
     /// </param>
     private IEnumerator Login(bool breakOnNoRefreshToken)
     {
+        DisplayConnecting(shouldModifyScreenVisibility: true);
         SetInteractable(false);
-        while (true)
-        {
-            InvokeRequestShowSetupFlowScreen(false);
-            HidePrompt();
-            yield return TryLogin(breakOnNoRefreshToken);
-            if (_signInResult == SignInResult.SignedIn)
-            {
-                InvokeContinueEvent();
-                yield break;
-            }
+        yield return TryLogin(breakOnNoRefreshToken);
+        if (_signInResult == SignInResult.SignedIn)
+            InvokeContinueEvent();
+        else
+            yield return HandleError(_signInError, breakOnNoRefreshToken);
+    }
 
-            if (!AlwaysHidePrompt)
-                break;
-            yield return GenericPopup.Show(Strings.Common.Error.Occurred, _signInError, GenericPopup.PopupDesign.SetupFlow, forceOnTop: true);
+    /// <summary>Returns to the prompt. A build without one shows the error in a popup, and then tries again.</summary>
+    private IEnumerator HandleError(string errorMessage, bool breakOnNoRefreshToken)
+    {
+        if (AlwaysHidePrompt)
+        {
+            yield return GenericPopup.Show(Strings.Common.Error.Occurred, errorMessage, GenericPopup.PopupDesign.SetupFlow, forceOnTop: true);
+            yield return Login(breakOnNoRefreshToken);
+            yield break;
         }
 
-        _content.ErrorMessage = _signInError;
-        InvokeRequestShowSetupFlowScreen(true);
-        ShowPrompt();
+        _content.ErrorMessage = errorMessage;
+        ShowPrompt(shouldModifyScreenVisibility: true);
         SetInteractable(true);
     }
 
@@ -216,7 +224,6 @@ public sealed class AuthPromptPanel : SetupFlowPanel
     {
         // This remains the result if a step throws.
         SetFailed(GeneralSignInError);
-        _indicator.Display(ConnectionIndicatorState.Connecting);
         yield return _sequence.Initialise(_product);
 
         var client = Pellora.BaseService!.HttpClient;
@@ -297,7 +304,7 @@ public sealed class AuthPromptPanel : SetupFlowPanel
         _signInError = "";
     }
 
-    private IEnumerator ContinueOffline()
+    private IEnumerator InternalNoClicked()
     {
         SetInteractable(false);
         _content.Interactible = false;

@@ -33,6 +33,13 @@ public sealed class AuthPromptPanelContent(Scope scope) : Physical(scope)
 
     public void ShowPrompt(bool shouldShow) => _layout.PromptContentSceneObject.Active = shouldShow;
 
+    public void RelocaliseContent()
+    {
+        _layout.YesText.SetTextAndRelocaliseFont(Strings.SetupFlow.Auth.OnlineLoginText);
+        _layout.NoText.SetTextAndRelocaliseFont(Strings.SetupFlow.Auth.OfflineLoginText);
+        _layout.ErrorText.LoadStyle();
+    }
+
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
@@ -40,15 +47,8 @@ public sealed class AuthPromptPanelContent(Scope scope) : Physical(scope)
         _layout.YesButton.Clicked += () => YesClicked?.Invoke();
         _layout.NoButton.Clicked += () => NoClicked?.Invoke();
         _layout.ErrorText.Text = "";
-        SetTexts();
-        LocalisationManager.LanguageChangedAndLoaded += SetTexts;
-        Deleted += _ => LocalisationManager.LanguageChangedAndLoaded -= SetTexts;
-    }
-
-    private void SetTexts()
-    {
-        _layout.YesText.SetTextAndRelocaliseFont(Strings.SetupFlow.Auth.OnlineLoginText);
-        _layout.NoText.SetTextAndRelocaliseFont(Strings.SetupFlow.Auth.OfflineLoginText);
-        _layout.ErrorText.LoadStyle();
+        RelocaliseContent();
+        LocalisationManager.LanguageChangedAndLoaded += RelocaliseContent;
+        Deleted += _ => LocalisationManager.LanguageChangedAndLoaded -= RelocaliseContent;
     }
 }
