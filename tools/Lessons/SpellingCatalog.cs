@@ -145,7 +145,8 @@ internal sealed class SpellingCatalog
         return isAfterSingleVowel && LongVowels.Contains(sounds[sound - 1]);
     }
 
-    private string[]? OwnSoundsOf(string word, string culture) => _pronunciations.SoundsOf(word, culture)?.Select(WithoutStress).ToArray();
+    private string[]? OwnSoundsOf(string word, string culture) =>
+        _pronunciations.SoundsOf(word, culture)?.Select(WithoutStress).Select(static sound => Simplified.GetValueOrDefault(sound, sound)).ToArray();
 
     /// <summary>Splits the rest of a word, from the given letter and sound on.</summary>
     private List<SpelledSound>? Spell(string word, int letter, string[] sounds, int sound, string culture)
