@@ -15,19 +15,16 @@ internal sealed class RecordingCheck(RecordingSource source)
 
     /// <summary>Returns the lines with those faults of their recordings that the recorder has not noticed yet, but could mend.</summary>
     public IReadOnlyList<RecordedLine> Check(IReadOnlyList<RecordedLine> lines) =>
-        Workers.Map(lines, line => line is { IsDue: false, Recording.Heard: "" } && source.CanRecord(line.Utterance)
+        Workers.Map(lines, line => line is { IsDue: false, Recording: { Heard: "", IsImported: false } }
             ? line with { Fault = FindFault(line.Utterance, line.Recording) }
             : line);
 
-    /// <returns>What is wrong; "" if nothing is.</returns>
+    /// <returns>What is wrong; "" if nothing is, or the language is not English.</returns>
     public string FindFault(Utterance utterance, Recording recording)
     {
-        var samples = recording.Decode().Data.ToArray();
-        if (SentencePauses.AreMissing(samples, utterance.Text))
-            return "no pause between sentences";
-        // People may speak as they like.
-        if (recording.IsImported || !utterance.SpeaksEnglish)
+        if (!utterance.SpeaksEnglish)
             return "";
+        var samples = recording.Decode().Data.ToArray();
         var sentences = SentenceSplitter.Split(utterance.Text).Select(sentence => _phonemes.Transcribe(sentence, utterance.Culture)).ToArray();
         foreach (var (part, sentence) in SentencePauses.Split(samples, utterance.Text).Zip(sentences))
         {

@@ -10,9 +10,6 @@ internal static class SentencePauses
     /// <summary>The pause in which a child takes in the last sentence.</summary>
     private const double WantedSeconds = 0.5;
 
-    /// <summary>A shorter pause is not heard as the end of a sentence.</summary>
-    private const double ShortestBetweenSentences = 0.3;
-
     private const double ShortestSeconds = 0.05;
 
     /// <summary>The level of a pause, relative to the peak.</summary>
@@ -40,10 +37,6 @@ internal static class SentencePauses
         result.AddRange(samples.AsSpan(copied));
         return [.. result];
     }
-
-    /// <summary>Whether speech runs any of its sentences together.</summary>
-    public static bool AreMissing(float[] samples, string text) =>
-        FindAll(samples, text).Count(static pause => pause.Length >= ShortestBetweenSentences * Recording.Frequency) < SentenceSplitter.Split(text).Count - 1;
 
     /// <summary>Cuts speech into its sentences, in the middle of the pauses between them.</summary>
     public static IReadOnlyList<float[]> Split(float[] samples, string text)
