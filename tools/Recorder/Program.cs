@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.Globalization;
 using System.IO;
 using System.Linq;
+using Recorder.Singing;
 using Recorder.Speech;
 using WrenfoldTools.Content;
 using WrenfoldTools.Sound;
@@ -87,7 +88,8 @@ internal static class Program
             .SelectMany(voice => voice.OrderBy(static utterance => Digests.Of(utterance.Text), StringComparer.Ordinal).Take(most)).ToArray();
         using var model = new SpeechModel(folder);
         using var listener = new Listener(folder);
-        var session = new RecordingSession(source, new RecordingStore(sources), new Voice(model, source.Phonemes), listener);
+        var session = new RecordingSession(
+            source, new RecordingStore(sources), new Voice(model, source.Phonemes), new Singer(model, source.Phonemes), listener);
         var recorded = session.Run(chosen, threads);
         RecordingReport.Write(recorded, source.Phonemes);
         return recorded.Count == chosen.Length ? 0 : 1;

@@ -3,6 +3,8 @@ using System.Collections.Generic;
 using System.Diagnostics;
 using System.Linq;
 using System.Threading;
+using GameEngine;
+using Recorder.Singing;
 using Recorder.Speech;
 using WrenfoldTools.Code;
 using WrenfoldTools.Content;
@@ -12,7 +14,7 @@ namespace Recorder;
 
 /// <summary>Records texts on several threads.</summary>
 /// <remarks>The recogniser hears each recording. A misheard text is spoken in other ways, of which the clearest stays.</remarks>
-internal sealed class RecordingSession(RecordingSource source, RecordingStore recordings, Voice voice, Listener listener)
+internal sealed class RecordingSession(RecordingSource source, RecordingStore recordings, Voice voice, Singer singer, Listener listener)
 {
     private static readonly TimeSpan ProgressInterval = TimeSpan.FromSeconds(5);
 
@@ -90,13 +92,15 @@ internal sealed class RecordingSession(RecordingSource source, RecordingStore re
             yield return british with { Source = source.Describe(utterance) };
         }
 
-        foreach (var take in Takes.For(utterance))
-        {
-            if (voice.Speak(source.SpeakerOf(utterance), utterance, take) is not { } clip)
-                continue;
+        foreach (var clip in utterance.IsSung ? SingAll(utterance) : SpeakAll(utterance))
             yield return RecordingEncoder.Encode(clip, utterance.Text, source.Loudness, source.Describe(utterance));
-        }
     }
+
+    private IEnumerable<AudioClip> SpeakAll(Utterance utterance) =>
+        Takes.For(utterance).Select(take => voice.Speak(source.SpeakerOf(utterance), utterance, take)).OfType<AudioClip>();
+
+    private IEnumerable<AudioClip> SingAll(Utterance utterance) =>
+        SingingTake.All.Select(take => singer.Sing(source.SpeakerOf(utterance), utterance.SungWords, take));
 
     private Recording? FindCurrent(Utterance utterance) =>
         recordings.Find(utterance) is { } recording && !source.IsOutdated(utterance, recording) ? recording : null;

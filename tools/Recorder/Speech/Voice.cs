@@ -57,21 +57,21 @@ internal sealed class Voice(SpeechModel model, EnglishPhonemes phonemes)
         }
 
         if (speaker.MetallicEcho > 0)
-            SpeechSynthesizer.AddMetallicEcho(CollectionsMarshal.AsSpan(samples), Recording.Frequency, speaker.MetallicEcho);
+            MetallicEcho.Add(CollectionsMarshal.AsSpan(samples), speaker.MetallicEcho);
         return AudioClip.Create("", [.. samples], 1, Recording.Frequency);
     }
 
     private float[]? SpeakSentence(Speaker speaker, string sentence, string culture, Take take)
     {
         var sounds = phonemes.Transcribe(sentence, culture);
-        if (speaker.Voice!.StartsWith(AmericanPrefix))
+        if (IsAmerican(speaker))
             sounds = AdaptBritishVowels(sounds, take.OpensVowels);
         if (take.ChangesVowels)
             sounds = ClearerVowels.Aggregate(sounds, static (result, vowel) => result.Replace(vowel.Old, vowel.New, StringComparison.Ordinal));
-        var voice = take.AddsClearVoices ? $"{speaker.Voice} {(speaker.Voice[1] == FemaleMark ? ClearFemaleVoices : ClearMaleVoice)}" : speaker.Voice;
+        var voice = take.AddsClearVoices ? $"{speaker.Voice} {(speaker.Voice![1] == FemaleMark ? ClearFemaleVoices : ClearMaleVoice)}" : speaker.Voice!;
         var question = take.FollowsQuestion ? QuestionIn(culture) : "";
         // A raised voice is played faster afterwards, so it speaks more slowly here.
-        var samples = model.Speak(question + sounds, voice, Math.Max(SlowestSpeed, take.Speed / Math.Max(1, speaker.Raise)));
+        var samples = model.Speak(question + sounds, voice, Math.Max(SlowestSpeed, take.Speed / Math.Max(1, speaker.Raise))).Samples;
         if (take.FollowsQuestion)
         {
             if (SpeechEditor.FindAnswer(samples) is not { } start)
@@ -97,10 +97,12 @@ internal sealed class Voice(SpeechModel model, EnglishPhonemes phonemes)
     }
 
     private float[] SpeakSpanish(Speaker speaker, string sentence, Take take) =>
-        SpeechEditor.Trim(model.Speak(SpanishPhonemes.Transcribe(sentence), speaker.Voice!, take.Speed));
+        SpeechEditor.Trim(model.Speak(SpanishPhonemes.Transcribe(sentence), speaker.Voice!, take.Speed).Samples);
+
+    public static bool IsAmerican(Speaker speaker) => speaker.Voice!.StartsWith(AmericanPrefix);
 
     /// <summary>Replaces the British vowels that American voices say wrongly: "bear" would sound like "bad".</summary>
-    private static string AdaptBritishVowels(string sounds, bool isOpen)
+    public static string AdaptBritishVowels(string sounds, bool isOpen)
     {
         sounds = sounds.Replace("ɛː", "eə", StringComparison.Ordinal);
         return isOpen ? sounds.Replace("ɑː", "aː", StringComparison.Ordinal) : sounds.Replace("ɔː", "oː", StringComparison.Ordinal);

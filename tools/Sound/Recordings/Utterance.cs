@@ -34,8 +34,8 @@ public sealed partial record Utterance(string Speaker, string Text, string Cultu
 
     public bool IsPhoneme => Text is ['/', .., '/'];
 
-    /// <summary>Whether the text consists of words that the recorder could say. Singing, single phonemes and noises can only be imported.</summary>
-    public bool IsRecordable => !IsSung && !IsPhoneme && !Word().Matches(Text).All(static word => Noises.Contains(word.Value));
+    /// <summary>Whether the text consists of words that the recorder could say. Single phonemes and noises can only be imported.</summary>
+    public bool IsRecordable => !IsPhoneme && !Word().Matches(Text).All(static word => Noises.Contains(word.Value));
 
     public static Utterance Sung(string singer, IReadOnlyList<SungWord> words) =>
         new(singer, string.Join(' ', words.Select(static word => word.Text)), Score: SungScore.Write(words));

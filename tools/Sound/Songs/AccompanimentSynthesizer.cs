@@ -7,7 +7,8 @@ namespace WrenfoldTools.Sound;
 /// <summary>Plays the instruments of a song, with small variations in timing and volume like those of human players.</summary>
 public sealed class AccompanimentSynthesizer(EffectCatalog catalog, EffectSynthesizer effects)
 {
-    private const float ReverbDecaySeconds = 1.1f;
+    /// <summary>The time in which the reverb of the room decays, in which the singers stand too.</summary>
+    public const float ReverbDecaySeconds = 1.1f;
 
     /// <summary>The time in which strings and reverb ring out after the end of a part.</summary>
     private const double RingOutSeconds = 2;

@@ -9,6 +9,9 @@ namespace WrenfoldTools.Sound;
 /// <param name="Words">The words with their notes. A chosen text has one word, whose own text is not sung.</param>
 public sealed record SungPhrase(double Beat, string? Choice, IReadOnlyList<SungWord> Words)
 {
+    /// <summary>The time from the start of a sung clip to its first beat, because singers begin their consonants before the beat.</summary>
+    public const double LeadSeconds = 0.25;
+
     private const string Hold = "_";
 
     /// <summary>The largest rounding error of a beat that is divided into thirds, for example.</summary>

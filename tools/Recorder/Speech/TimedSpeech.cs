@@ -1,0 +1,10 @@
+namespace Recorder.Speech;
+
+/// <summary>What the speech model says, when it says it, and how high.</summary>
+/// <param name="Samples">The samples, which have the frequency of recordings.</param>
+/// <param name="Starts">The second at which each phoneme starts. The last entry is the end of the last phoneme.</param>
+/// <param name="Pitch">The pitch in hertz for each step of <see cref="StepSeconds"/>. In silence it is a few hertz.</param>
+internal sealed record TimedSpeech(float[] Samples, double[] Starts, float[] Pitch)
+{
+    public const double StepSeconds = 0.0125;
+}
