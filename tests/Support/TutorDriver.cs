@@ -31,7 +31,7 @@ public sealed class TutorDriver(EndToEndTestBase test)
     /// <param name="words">The words to speak, or null for silence.</param>
     public static void SayIntoMicrophone(string? words)
     {
-        var samples = words == null ? new float[Recognition.SampleRate] : SynthesizedSpeech.Say(words).Data;
+        var samples = words == null ? new float[Recognition.SampleRate] : MicrophoneSpeech.Say(words).Data;
         var file = Path.Combine(Application.TemporaryFolder, "answer.wav");
         File.WriteAllBytes(file, WaveFile.Write(samples, 1, Recognition.SampleRate));
         Microphone.UseFile(file);

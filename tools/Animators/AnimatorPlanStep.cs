@@ -16,7 +16,7 @@ public sealed class AnimatorPlanStep : IContentStep
 
     public string Name => "animator-plans";
 
-    public int Version => 12;
+    public int Version => 13;
 
     public ContentStage Stage => ContentStage.Recipes;
 

@@ -12,15 +12,12 @@ prepare_machine() {
     local missing=() libraries
     command -v dotnet >/dev/null || { echo "Wrenfold needs the .NET 10 SDK." >&2; exit 1; }
     command -v Xvfb >/dev/null || missing+=(xvfb)
-    command -v festival >/dev/null || missing+=(festival)
-    [ -d /usr/share/festival/voices/us/cmu_us_slt_arctic_hts ] || missing+=(festvox-us-slt-hts)
     command -v espeak-ng >/dev/null || missing+=(espeak-ng)
     [ -d /usr/share/pocketsphinx/model/en-us ] || missing+=(pocketsphinx-en-us)
     command -v ffmpeg >/dev/null || missing+=(ffmpeg)
     libraries=$(PATH="$PATH:/sbin:/usr/sbin" ldconfig -p)
     [[ $libraries == *libGL.so.1* ]] || missing+=(libgl1)
     [[ $libraries == *libEGL.so.1* ]] || missing+=(libegl1)
-    [[ $libraries == *libHTSEngine.so.1* ]] || missing+=(libhtsengine1)
     [[ $libraries == *libvorbisenc.so.2* ]] || missing+=(libvorbisenc2)
     [[ $libraries == *libpocketsphinx.so.3* ]] || missing+=(libpocketsphinx3)
     compgen -G '/usr/lib/*/dri/swrast_dri.so' >/dev/null || compgen -G '/usr/lib*/dri/*_dri.so' >/dev/null || missing+=(libgl1-mesa-dri)

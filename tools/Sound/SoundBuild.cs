@@ -31,12 +31,11 @@ public sealed class SoundBuild
         Speakers = new SpeakerCatalog(sources);
         Songs = new SongCatalog(sources, Speakers);
         Plans = new EventPlanner(sources, Table, _mix, Songs).Plans;
-        var speech = new SpeechSynthesizer(_cache);
-        _utterances = new UtteranceSounds(Speakers, new RecordingStore(sources), speech);
-        var catalog = new EffectCatalog(sources, Speakers, _utterances);
-        var effects = new EffectSynthesizer(catalog, speech);
+        _utterances = new UtteranceSounds(Speakers, new RecordingStore(sources));
+        var catalog = new EffectCatalog(sources, _utterances);
+        var effects = new EffectSynthesizer(catalog);
         _utterancesOfEffects = catalog.Utterances;
-        _songBuilder = new SongBuilder(catalog, effects, Speakers, _utterances, new SongWords(sources));
+        _songBuilder = new SongBuilder(catalog, effects, _utterances, new SongWords(sources));
         _events = new EventBuilder(catalog, effects, Speakers, _utterances, _mix.LoudnessOf("voice"), _songBuilder, _cache);
     }
 

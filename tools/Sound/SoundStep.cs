@@ -20,7 +20,7 @@ public sealed class SoundStep : IContentStep
     /// <summary>
     /// Increase the last number when the code puts banks together in another way. The others belong to the code that makes and encodes sounds.
     /// </summary>
-    public int Version => (SoundCache.Version * 100) + (EffectSynthesizer.Version * 10) + 164;
+    public int Version => (SoundCache.Version * 100) + (EffectSynthesizer.Version * 10) + 165;
 
     public ContentStage Stage => ContentStage.Assets;
 

@@ -7,7 +7,6 @@ using Tech.Speech;
 using Tech.Speech.Recognizers.Sphinx;
 using Tests.Support;
 using WrenfoldTools.Code;
-using WrenfoldTools.Sound;
 using Xunit;
 
 namespace Tests.Speech;
@@ -46,32 +45,32 @@ public sealed class SpeechRecognitionTests : SpeechTestBase
     {
         string[] others = ["ten", "pink", "doll", "horse", "flower", "key", "camel", "head", "bee"];
         Load();
-        var clip = SynthesizedSpeech.NarratorSays(word, culture);
+        var clip = MicrophoneSpeech.Say(word, culture: culture);
         Assert.Equal(word, Assert.Single(Recognition.Process(clip, [word, .. others])!).Word);
         Assert.DoesNotContain(Recognition.Process(clip, others)!, result => Recognition.GetSpeakingAccuracy(word, [result]) > 0.6f);
     }
 
     /// <summary>The same decoder hears all sentences. It adapts to each of them, which must not make it misunderstand the later ones.</summary>
-    /// <param name="hertz">The pitch of the child's voice.</param>
-    /// <param name="formantShift">The factor by which the formants are higher than those of an adult.</param>
+    /// <param name="raise">The factor by which the child's voice is higher than that of the recorded student.</param>
     [Theory]
-    [InlineData(300, 1.05)]
-    [InlineData(340, 1.25)]
-    public void SpeechRecognitionUnderstandsChildrenAndRefusesWrongAnswers(double hertz, double formantShift)
+    [InlineData(1)]
+    [InlineData(1.08)]
+    public void SpeechRecognitionUnderstandsChildrenAndRefusesWrongAnswers(double raise)
     {
         string[] words =
         [
             "cat", "dog", "cow", "pig", "duck", "horse", "sheep", "ball", "car", "train", "robot", "teddy", "doll", "kite", "drum", "fish", "bird", "hen",
             "frog", "rabbit",
         ];
-        new Random((int)hertz).Shuffle(words);
+        new Random((int)(raise * 100)).Shuffle(words);
         Load();
-        var child = new Speaker { Hz = hertz, FormantShift = formantShift };
         var misunderstood = new List<string>();
         var wronglyAccepted = new List<string>();
         foreach (var (index, word) in words.Index())
         {
-            var clip = SynthesizedSpeech.Say($"It's a {word}.", child);
+            var student = MicrophoneSpeech.Say($"It's a {word}.", "student");
+            var faster = AudioClip.Create("", student.Data.ToArray(), 1, (int)(Recognition.SampleRate * raise));
+            var clip = AudioClip.Create("", Resampler.ToMono(faster, Recognition.SampleRate), 1, Recognition.SampleRate);
             if (!Hears(clip, word))
                 misunderstood.Add(word);
             var picture = words[(index + 1) % words.Length];
@@ -225,7 +224,7 @@ public sealed class SpeechRecognitionTests : SpeechTestBase
             var clip = Recognition.StopListening()!;
             Assert.False(Recognition.Listening);
             Assert.Equal(1.5f, Recognition.LastAudioClipDuration, 0.01f);
-            Assert.Equal("T AY G ER", Assert.Single(Recognition.Process(clip, ["tiger", "dog", "yellow", "apple"])!).PhonemeString);
+            Assert.Equal("T AY G AH", Assert.Single(Recognition.Process(clip, ["tiger", "dog", "yellow", "apple"])!).PhonemeString);
         }
 
         Assert.Null(Recognition.StopListening());

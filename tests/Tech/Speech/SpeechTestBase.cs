@@ -49,7 +49,7 @@ public abstract class SpeechTestBase : FlowTestBase
         base.Dispose();
     }
 
-    protected static AudioClip Say(string text) => SynthesizedSpeech.Say(text);
+    protected static AudioClip Say(string text) => MicrophoneSpeech.Say(text);
 
     protected SphinxRecognizer Load()
     {

@@ -3,7 +3,6 @@ using System.Collections.Generic;
 using System.Globalization;
 using System.IO;
 using System.Linq;
-using System.Numerics;
 using GameEngine;
 using Tech.ASS;
 using Tests.Support;
@@ -181,25 +180,16 @@ public sealed class SoundBuildTests : FlowTestBase
     }
 
     [Fact]
-    public void SongWordsAreSungOnTheirNotes()
+    public void SongClipIsSilentUntilItsFirstWord()
     {
         _files["sounds/songs/Rhyme.song"] = Rhyme;
         var build = CreateBuild();
         var clip = AudioClip.Decode(build.BuildClip(build.Songs.Find("Rhyme")!));
-        Assert.True(LoudnessMeter.Peak(SamplesAt(0, 0.9)) < -60, "Somebody sings during a rest.");
-        string[] notes = ["C4", "E4", "G4"];
-        var loudest = new[] { 1, 2, 3 }.Select(beat => notes.MaxBy(note => StrengthOf(note, SamplesAt(beat + 0.4, 0.4))));
-        Assert.Equal(["C4", "G4", "E4"], loudest);
+        Assert.True(PeakOf(0, 0.9) < -60, "Somebody sings during a rest.");
+        Assert.True(PeakOf(1 + SungPhrase.LeadSeconds, 0.5) > -20, "Nobody sings the first word.");
 
-        float[] SamplesAt(double seconds, double length) =>
-            [.. Enumerable.Range((int)(seconds * clip.Frequency), (int)(length * clip.Frequency)).Select(frame => clip.Data[frame * clip.Channels])];
-
-        double StrengthOf(string note, float[] samples)
-        {
-            var hertz = MidiNote.ToHertz(MidiNote.Parse(note)!.Value);
-            return Complex.Abs(
-                samples.Select((sample, i) => sample * Complex.Exp(new Complex(0, Math.Tau * hertz * i / clip.Frequency))).Aggregate(Complex.Add));
-        }
+        double PeakOf(double start, double seconds) =>
+            LoudnessMeter.Peak(clip.Data.Slice((int)(start * clip.Frequency) * clip.Channels, (int)(seconds * clip.Frequency) * clip.Channels));
     }
 
     [Fact]
@@ -208,17 +198,18 @@ public sealed class SoundBuildTests : FlowTestBase
         _files["sounds/songs/Rhyme.song"] = Rhyme;
         var line = AssDocument.Parse(KaraokeStep.WriteSubtitles(CreateBuild().Songs.Find("Rhyme")!)).Events.Single();
         Assert.Equal(["", "Little ", "star!"], line.TextParts.Select(static part => part.A));
-        Assert.Equal([112, 200, 100], line.TextParts.Select(static part => part.B));
+        Assert.Equal([125, 200, 100], line.TextParts.Select(static part => part.B));
     }
 
     [Fact]
     public void SongMouthsMoveOnlyWhileSomebodySings()
     {
         _files["sounds/songs/Rhyme.song"] = Rhyme;
+        _files[PronunciationTable.File] = "";
         var mouth = SongMouthCurves.Write(Sources).Single()["Curve"]!["steps"]!.Select(static step => (Time: (double)step[0]!, Frame: (int)step[1]!)).ToArray();
         Assert.Equal((0, 0), mouth[0]);
-        Assert.InRange(mouth[1].Time, 1, 1.13);
-        Assert.Equal((4.12, 0), mouth[^1]);
+        Assert.InRange(mouth[1].Time, 1, 1.26);
+        Assert.Equal((4.25, 0), mouth[^1]);
     }
 
     [Fact]
@@ -237,9 +228,9 @@ public sealed class SoundBuildTests : FlowTestBase
             narrator Moon@C4 _ _ _
             """;
         var dance = SongDanceClips.Write(Sources)["Rhyme"]!;
-        Assert.Equal(8, (double)dance["seconds"]!);
+        Assert.Equal(8.25, (double)dance["seconds"]!);
         Assert.Equal(
-            ["0 ArmsUp", "2.65 ArmsUp", "3 Stand", "3.65 Stand", "4 ArmsUp", "6.65 ArmsUp", "7 Stand", "7.65 Stand", "8 Stand"],
+            ["0.25 ArmsUp", "2.9 ArmsUp", "3.25 Stand", "3.9 Stand", "4.25 ArmsUp", "6.9 ArmsUp", "7.25 Stand", "7.9 Stand", "8.25 Stand"],
             dance["keys"]!.Select(static key => string.Create(CultureInfo.InvariantCulture, $"{(double)key[0]!} {key[1]}")));
     }
 

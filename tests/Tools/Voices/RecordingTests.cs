@@ -61,7 +61,7 @@ public sealed class RecordingTests : EngineTest
     [InlineData("sounds/cast.json", Cast, false)]
     [InlineData("sounds/cast.json", """{ "narrator": { "voice": "other" } }""", true)]
     [InlineData("sounds/cast.json", """{ "narrator": { "voice": "any", "raise": 1.2 } }""", true)]
-    [InlineData("sounds/cast.json", """{ "narrator": { "voice": "any", "hz": 200 } }""", false)]
+    [InlineData("sounds/cast.json", """{ "narrator": { "voice": "any", "espeak": "en" } }""", false)]
     [InlineData("sounds/mix.json", """{ "loudness": { "voice": -16 }, "rules": {} }""", true)]
     [InlineData(PronunciationTable.File, "cat\tk ˈɑː t\n", true)]
     [InlineData(PronunciationTable.File, "cat\tk ˈæ t\ndog\td ˈɒ ɡ\n", false)]

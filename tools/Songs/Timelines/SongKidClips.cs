@@ -21,7 +21,7 @@ internal sealed class SongKidClips(TimelineSong song)
         var words = new SongWords(sources);
         return SongSheet.ReadAll(sources)
             .Where(static sheet => sheet.IsTimelineSong)
-            .SelectMany(sheet => new SongKidClips(new TimelineSong(sheet, sources)).MouthCurves(words));
+            .SelectMany(sheet => new SongKidClips(new TimelineSong(sheet, sources)).MouthCurves(words, SongMouthCurves.PhonemesOf(sources)));
     }
 
     /// <summary>The dance of a part. It plays on the kid object, one level above the avatar.</summary>
@@ -82,7 +82,7 @@ internal sealed class SongKidClips(TimelineSong song)
         }
     }
 
-    private IEnumerable<JObject> MouthCurves(SongWords words)
+    private IEnumerable<JObject> MouthCurves(SongWords words, EnglishPhonemes phonemes)
     {
         foreach (var kid in song.Kids)
         {
@@ -90,11 +90,11 @@ internal sealed class SongKidClips(TimelineSong song)
             {
                 // One curve serves all items, so it mouths the first word of each list.
                 var phrases = part.Rows.Where(row => row.Performer == kid.Voice).SelectMany(row => SungPhrase.ReadAll(song.Score, row))
-                    .Select(phrase => (phrase.Beat * song.Score.BeatSeconds, phrase.WordsFor(FirstEntry(phrase))))
+                    .Select(phrase => (phrase.Beat * song.Score.BeatSeconds + Song.MarkerLeadSeconds, phrase.WordsFor(FirstEntry(phrase))))
                     .ToList();
                 if (phrases.Count == 0)
                     continue;
-                var curve = SongMouthCurves.CreateCurve(song.Score, phrases);
+                var curve = SongMouthCurves.CreateCurve(song.Score, phrases, phonemes);
                 var gestures = part == song.GesturePart(kid) ? kid.Gestures : [];
                 foreach (var name in gestures.Select(gesture => SongKeys.ClipKey(song.Sheet.Family, gesture)).Append(DanceName(kid, part)))
                     yield return new JObject { ["Name"] = name, ["Curve"] = curve.DeepClone() };

@@ -62,16 +62,10 @@ public sealed class EventBuilder(
         var names = plan.Choices.Select(static choice => choice.Sound).Distinct().Where(static sound => sound.Length > 0).ToArray();
         // Recordings are stored as they are. So the cues of their event bring them to its loudness, and its other sounds are packed to suit that.
         var decibels = Array.Exists(names, name => FindSpeech(plan, name)?.Recording != null) ? plan.Loudness - recordedLoudness : 0;
-        var packed = names.Select(name => PackSound(plan, name, LoudnessOf(name, plan) - decibels)).ToArray();
+        var packed = names.Select(name => PackSound(plan, name, plan.Loudness - decibels)).ToArray();
         var indices = names.Index().ToDictionary(static name => name.Item, static name => name.Index);
         var parts = plan.Parts.Select((part, index) => CreatePart(plan, part, index, (float)Amplitude.FromDecibels(decibels), packed, indices)).ToArray();
         return new BankContent { Events = [plan.Template with { Parts = parts }], Sounds = packed };
-    }
-
-    private static double LoudnessOf(string sound, EventPlan plan)
-    {
-        var isPhoneme = sound.EndsWith('/');
-        return isPhoneme ? plan.Loudness - SpeechClipBuilder.PhonemeAttenuation : plan.Loudness;
     }
 
     /// <param name="gain">The gain of all sounds.</param>

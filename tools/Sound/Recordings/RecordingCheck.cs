@@ -19,10 +19,11 @@ internal sealed class RecordingCheck(RecordingSource source)
             ? line with { Fault = FindFault(line.Utterance, line.Recording) }
             : line);
 
-    /// <returns>What is wrong; "" if nothing is, or the language is not English.</returns>
+    /// <returns>What is wrong; "" if nothing is, or the text is sung or not English.</returns>
     public string FindFault(Utterance utterance, Recording recording)
     {
-        if (!utterance.SpeaksEnglish)
+        // The notes set the pace of songs, and their room goes on after the last word.
+        if (!utterance.SpeaksEnglish || utterance.IsSung)
             return "";
         var samples = recording.Decode().Data.ToArray();
         var sentences = SentenceSplitter.Split(utterance.Text).Select(sentence => _phonemes.Transcribe(sentence, utterance.Culture)).ToArray();

@@ -8,7 +8,7 @@ public sealed class RecordingCountStep : IContentStep
 {
     public string Name => "recordings";
 
-    public int Version => 3;
+    public int Version => 4;
 
     public ContentStage Stage => ContentStage.Indexes;
 

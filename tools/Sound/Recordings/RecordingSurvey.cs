@@ -14,7 +14,7 @@ internal sealed class RecordingSurvey
         [
             .. from line in lines
                // A speaker whom the recorder cannot imitate has imported recordings, or none at all.
-               let isExpected = line.Utterance.IsRecordable && (source.CanRecord(line.Utterance) || recordedVoices.Contains(line.Utterance.Voice))
+               let isExpected = source.CanRecord(line.Utterance) || recordedVoices.Contains(line.Utterance.Voice)
                where line.Recording != null || isExpected
                select new RecordedLine(line.Utterance, line.Recording, line.Recording != null && source.IsOutdated(line.Utterance, line.Recording)),
         ];
@@ -27,7 +27,7 @@ internal sealed class RecordingSurvey
         return new RecordingSurvey(UtteranceList.OfProject(), new RecordingSource(sources), new RecordingStore(sources));
     }
 
-    /// <summary>All utterances that are recorded or should be. The others are always synthetic.</summary>
+    /// <summary>All utterances that are recorded or should be. The plain voice always speaks the others.</summary>
     public IReadOnlyList<RecordedLine> Lines { get; }
 
     /// <summary>Says in one line what has to be recorded; null if nothing has.</summary>

@@ -10,7 +10,7 @@ public sealed class KaraokeStep : IContentStep
 {
     public string Name => "karaoke";
 
-    public int Version => 1;
+    public int Version => 2;
 
     public ContentStage Stage => ContentStage.Recipes;
 

@@ -9,6 +9,9 @@ namespace WrenfoldTools.Sound;
 /// <summary>The score of a tune or a song.</summary>
 public sealed class Song
 {
+    /// <summary>The time from the marker of a beat until the beat is heard, in which the program shows what the marker announces.</summary>
+    public const double MarkerLeadSeconds = 0.12;
+
     /// <summary>The path of the event without "event:/", or that of the audio clip.</summary>
     public required string Path { get; init; }
 
@@ -67,7 +70,7 @@ public sealed class Song
 
     private static (string Text, double Start, double End) TimeWord(SungWord word, double clipStart)
     {
-        var firstBeat = clipStart + SingingSynthesizer.LeadSeconds;
+        var firstBeat = clipStart + SungPhrase.LeadSeconds;
         return (word.Text, firstBeat + word.Notes[0].Start, firstBeat + word.Notes[^1].End);
     }
 }

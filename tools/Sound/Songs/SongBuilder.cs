@@ -6,10 +6,10 @@ using GameEngine;
 namespace WrenfoldTools.Sound;
 
 /// <summary>Builds events and audio clips from the scores of songs. Each part has one sound for its instruments, and others for its sung phrases.</summary>
-public sealed class SongBuilder(EffectCatalog catalog, EffectSynthesizer effects, SpeakerCatalog speakers, UtteranceSounds sounds, SongWords words)
+public sealed class SongBuilder(EffectCatalog catalog, EffectSynthesizer effects, UtteranceSounds sounds, SongWords words)
 {
     /// <summary>The difference in loudness between singers and their accompaniment.</summary>
-    private const double AccompanimentDecibelsBelowVoice = 10;
+    private const double AccompanimentDecibelsBelowVoice = 12;
 
     /// <summary>The longest time in which the last sounds of an audio clip can fade after the last part of its song.</summary>
     private const double ClipEndSeconds = 4;
@@ -19,10 +19,9 @@ public sealed class SongBuilder(EffectCatalog catalog, EffectSynthesizer effects
     /// <summary>Describes the performers of a song and the words that its parameters choose. Cache keys also need the score and the loudness.</summary>
     public string Describe(Song song)
     {
-        var performers = song.Parts.SelectMany(static part => part.Rows).Select(static row => row.Performer).Distinct().Order(StringComparer.Ordinal);
-        var descriptions = performers.Select(name => speakers.Contains(name) ? $"{name} {speakers[name].SyntheticVoice}" : catalog.Describe(name));
-        var recorded = UtterancesOf(song).Select(sounds.Find).Where(static sound => sound.Recording != null).Select(static sound => sound.Description);
-        return string.Join('\n', descriptions) + words.Describe(song) + string.Concat(recorded);
+        var players = song.Parts.SelectMany(static part => part.Rows).Where(static row => !row.IsSung).Select(static row => row.Performer);
+        var descriptions = players.Distinct().Order(StringComparer.Ordinal).Select(catalog.Describe).Concat(UtterancesOf(song).Select(utterance => sounds.Find(utterance).Description));
+        return string.Join('\n', descriptions) + words.Describe(song);
     }
 
     /// <summary>Everything that is sung in a song, for all values of its parameters.</summary>
@@ -53,7 +52,7 @@ public sealed class SongBuilder(EffectCatalog catalog, EffectSynthesizer effects
         var parts = song.Parts.Select(part => new BankPart
         {
             Length = AudioBuffer.FramesIn(song.SecondsOf(part)),
-            Markers = part.Markers.OrderBy(static marker => marker.Beat).Select(marker => new BankMarker(FramesIn(song, marker.Beat), marker.Name)).ToArray(),
+            Markers = part.Markers.OrderBy(static marker => marker.Beat).Select(marker => new BankMarker(FrameOf(song, marker), marker.Name)).ToArray(),
             Cues = CreateCues(song, part, soundOfPart[part.RepeatedPart ?? part.Name], template, loudness, packed),
             Jumps = part.Jumps.Select(jump => CreateJump(song, template, jump)).ToArray(),
         }).ToArray();
@@ -67,6 +66,10 @@ public sealed class SongBuilder(EffectCatalog catalog, EffectSynthesizer effects
         var renderer = new SoundRenderer([BankFile.Write(content)]);
         return renderer.Render(Guid.Empty, song.Parts.Sum(song.SecondsOf) + ClipEndSeconds).Clip;
     }
+
+    /// <summary>Markers of sung songs come a little before their beat is heard.</summary>
+    private static int FrameOf(Song song, SongMarker marker) =>
+        FramesIn(song, marker.Beat) + (song.IsSung ? AudioBuffer.FramesIn(SungPhrase.LeadSeconds - Song.MarkerLeadSeconds) : 0);
 
     private static int FramesIn(Song song, double beats) => AudioBuffer.FramesIn(beats * song.BeatSeconds);
 
@@ -112,9 +115,8 @@ public sealed class SongBuilder(EffectCatalog catalog, EffectSynthesizer effects
     /// <param name="packed">The sounds of the song so far. Those that the phrases need are added.</param>
     private BankCue[] CreateCues(Song song, SongPart part, int accompaniment, BankEvent template, double loudness, List<BankSound> packed)
     {
-        // Sung clips begin before their first beat, so the instruments start later. The markers stay on their beats, and so come a little before
-        // the sound, which gives the program time to show what they announce.
-        var accompanimentStart = song.IsSung ? AudioBuffer.FramesIn(SingingSynthesizer.LeadSeconds) : 0;
+        // Sung clips begin before their first beat, so the instruments start later.
+        var accompanimentStart = song.IsSung ? AudioBuffer.FramesIn(SungPhrase.LeadSeconds) : 0;
         var cues = new List<BankCue> { new() { At = accompanimentStart, Choices = [new BankChoice(accompaniment)] } };
         foreach (var row in part.Rows.Where(static row => row.IsSung))
             cues.AddRange(SungPhrase.ReadAll(song, row).Select(phrase => CreateSungCue(song, row, phrase, template, loudness, packed)));

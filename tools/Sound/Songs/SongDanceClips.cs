@@ -19,7 +19,7 @@ public static class SongDanceClips
     private static JObject CreateClip(Song song)
     {
         var keys = new JArray();
-        var partStart = 0.0;
+        var partStart = SungPhrase.LeadSeconds;
         foreach (var part in song.Parts)
         {
             foreach (var move in part.Poses)

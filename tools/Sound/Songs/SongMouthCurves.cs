@@ -13,67 +13,57 @@ public static class SongMouthCurves
 
     private const int ClosedFrame = 0;
 
-    /// <summary>The texture frame of a child's mouth for each phoneme. During other phonemes the mouth does not change.</summary>
-    private static readonly Dictionary<string, int> FrameOfPhoneme = new()
-    {
-        ["f"] = 100,
-        ["v"] = 100,
-        ["s"] = 106,
-        ["z"] = 106,
-        ["sh"] = 106,
-        ["ch"] = 106,
-        ["jh"] = 106,
-        ["m"] = 5,
-        ["b"] = 5,
-        ["p"] = 5,
-        ["aa"] = 101,
-        ["ae"] = 101,
-        ["ah"] = 101,
-        ["ay"] = 101,
-        ["aw"] = 101,
-        ["ao"] = 102,
-        ["ow"] = 102,
-        ["oy"] = 102,
-        ["ih"] = 103,
-        ["iy"] = 103,
-        ["eh"] = 104,
-        ["ey"] = 104,
-        ["er"] = 104,
-        ["ax"] = 104,
-        ["uw"] = 105,
-        ["uh"] = 105,
-        ["w"] = 105,
-    };
+    /// <summary>The texture frames of a child's mouth, each with its phonemes. During other phonemes the mouth does not change.</summary>
+    private static readonly (int Frame, string Phonemes)[] Frames =
+    [
+        (5, "mbp"),
+        (100, "fv"),
+        (101, "aɑæʌɐIW"),
+        (102, "ɒɔoOQY"),
+        (103, "iɪ"),
+        (104, "eɛɜəᵊᵻA"),
+        (105, "uʊw"),
+        (106, "szʃʒʧʤ"),
+    ];
 
     /// <summary>Returns the curves of the sung songs that timelines play, in the format of the asset.</summary>
     public static IEnumerable<JObject> Write(SoundSources sources) => new SongCatalog(sources, new SpeakerCatalog(sources)).Clips
         .Where(static song => song.IsSung)
-        .Select(static song => new JObject { ["Name"] = song.Name, ["Curve"] = CreateCurve(song, PhrasesOf(song)) });
+        .Select(song => new JObject { ["Name"] = song.Name, ["Curve"] = CreateCurve(song, PhrasesOf(song), PhonemesOf(sources)) });
 
-    /// <summary>Creates the curve for sung phrases of a song, whose clips begin at the given seconds.</summary>
-    public static JObject CreateCurve(Song song, IEnumerable<(double Start, IReadOnlyList<SungWord> Words)> phrases)
+    internal static EnglishPhonemes PhonemesOf(SoundSources sources) => new(new PronunciationTable(sources));
+
+    /// <summary>Creates the curve for sung phrases of a song, whose first beats are heard at the given seconds.</summary>
+    internal static JObject CreateCurve(Song song, IEnumerable<(double FirstBeat, IReadOnlyList<SungWord> Words)> phrases, EnglishPhonemes phonemes)
     {
         var steps = new JArray { new JArray(0, ClosedFrame) };
         var lastFrame = ClosedFrame;
-        foreach (var (phraseStart, words) in phrases)
+        foreach (var (firstBeat, words) in phrases)
         {
-            foreach (var (start, phoneme) in PhonemesOf(song, words).Timeline())
-            {
-                var frame = phoneme == null ? ClosedFrame : FrameOfPhoneme.GetValueOrDefault(phoneme, lastFrame);
-                if (frame != lastFrame)
-                    steps.Add(new JArray(Math.Round(phraseStart + start, 2), frame));
-                lastFrame = frame;
-            }
+            var text = ReadText(song, words, phonemes);
+            foreach (var (start, phoneme) in text.Timeline())
+                MoveTo(firstBeat + start, FrameOf(phoneme) ?? lastFrame);
+            MoveTo(firstBeat + text.End, ClosedFrame);
         }
 
         return new JObject { ["steps"] = steps };
+
+        void MoveTo(double time, int frame)
+        {
+            if (frame != lastFrame)
+                steps.Add(new JArray(Math.Round(Math.Max(0, time), 2), frame));
+            lastFrame = frame;
+        }
     }
 
-    private static SungPhonemes PhonemesOf(Song song, IReadOnlyList<SungWord> words)
+    private static int? FrameOf(char phoneme) =>
+        Array.Find(Frames, frame => frame.Phonemes.Contains(phoneme)) is { Phonemes: not null } found ? found.Frame : null;
+
+    private static SungText ReadText(Song song, IReadOnlyList<SungWord> words, EnglishPhonemes phonemes)
     {
         try
         {
-            return SungPhonemes.Create(words, stretch: 1);
+            return SungText.Create(words, phonemes);
         }
         catch (FormatException fault)
         {
@@ -82,5 +72,5 @@ public static class SongMouthCurves
     }
 
     private static IEnumerable<(double, IReadOnlyList<SungWord>)> PhrasesOf(Song song) =>
-        song.SungPhrases().Select(static sung => (sung.Start, sung.Phrase.Words));
+        song.SungPhrases().Select(static sung => (sung.Start + SungPhrase.LeadSeconds, sung.Phrase.Words));
 }

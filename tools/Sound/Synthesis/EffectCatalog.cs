@@ -9,7 +9,7 @@ using WrenfoldTools.Content;
 namespace WrenfoldTools.Sound;
 
 /// <summary>The recipes of <c>sounds/effects.json</c> and the instruments of <c>sounds/instruments.json</c>.</summary>
-public sealed class EffectCatalog(SoundSources sources, SpeakerCatalog speakers, UtteranceSounds sounds)
+public sealed class EffectCatalog(SoundSources sources, UtteranceSounds sounds)
 {
     public const string EffectsFile = "sounds/effects.json";
 
@@ -32,13 +32,10 @@ public sealed class EffectCatalog(SoundSources sources, SpeakerCatalog speakers,
     public Instrument Instrument(string name) => _instruments.GetOrAdd(name, key =>
         _instrumentSources[key].Deserialize<Instrument>(Options) ?? throw new ContentException($"there is no instrument \"{key}\"", InstrumentsFile));
 
-    /// <summary>What the layers of all recipes say, without the imitated noises.</summary>
+    /// <summary>What the layers of all recipes say.</summary>
     public IEnumerable<Utterance> Utterances => _recipes.SelectMany(static recipe => LayersOf(recipe.Value!)).Select(UtteranceOf).OfType<Utterance>();
 
-    /// <summary>The speaker of a layer that says something.</summary>
-    public Speaker SpeakerOf(JsonNode layer) => speakers[NameOfSpeaker(layer)];
-
-    /// <summary>The speech of a layer; null if it says nothing, or imitates a noise.</summary>
+    /// <summary>The speech of a layer; null if it says nothing.</summary>
     public UtteranceSound? SpeechOf(JsonNode layer) => UtteranceOf(layer) is { } utterance ? sounds.Find(utterance) : null;
 
     /// <summary>Describes an effect or instrument with everything that it uses. The text changes whenever the sound may change.</summary>
@@ -51,11 +48,7 @@ public sealed class EffectCatalog(SoundSources sources, SpeakerCatalog speakers,
         return string.Join('\n', descriptions.Select(static pair => pair.Key + " " + pair.Value));
     }
 
-    private static string NameOfSpeaker(JsonNode layer) => layer.Text("by") ?? "narrator";
-
-    /// <summary>The words of a layer; null if it changes the pitch or pace of its speaker to imitate a noise, which only a synthetic voice can do.</summary>
-    private static Utterance? UtteranceOf(JsonNode layer) =>
-        layer.Text("say") is { } text && layer["hz"] == null && layer["slow"] == null ? new Utterance(NameOfSpeaker(layer), text) : null;
+    private static Utterance? UtteranceOf(JsonNode layer) => layer.Text("say") is { } text ? new Utterance(layer.Text("by") ?? "narrator", text) : null;
 
     private void DescribeEffect(string name, SortedDictionary<string, string> descriptions)
     {
@@ -67,11 +60,11 @@ public sealed class EffectCatalog(SoundSources sources, SpeakerCatalog speakers,
                 DescribeEffect(other, descriptions);
             if (layer.Text("play") is { } instrument)
                 DescribeInstrument(instrument, descriptions);
-            if (layer["say"] != null)
+            if (SpeechOf(layer) is { } speech)
             {
                 // A speaker can say something in several layers.
                 var speaker = "speaker " + layer.Text("by");
-                descriptions[speaker] = descriptions.GetValueOrDefault(speaker) + (SpeechOf(layer)?.Description ?? SpeakerOf(layer).SyntheticVoice);
+                descriptions[speaker] = descriptions.GetValueOrDefault(speaker) + speech.Description;
             }
         }
     }

@@ -6,7 +6,7 @@ using WrenfoldTools.Content;
 namespace WrenfoldTools.Sound;
 
 /// <summary>Synthesises effects by mixing the layers of their recipes.</summary>
-public sealed class EffectSynthesizer(EffectCatalog catalog, SpeechSynthesizer speech)
+public sealed class EffectSynthesizer(EffectCatalog catalog)
 {
     /// <summary>Part of the cache key of every effect. Increase it when the code makes a different sound from the same recipe.</summary>
     public const int Version = 9;
@@ -118,8 +118,9 @@ public sealed class EffectSynthesizer(EffectCatalog catalog, SpeechSynthesizer s
 
         if (layer.Text("play") is { } instrument)
             return PlayNotes(catalog.Instrument(instrument), layer, transpose, random, effect);
-        if (layer.Text("say") is { } text)
-            return Speak(layer, text, pitchRatio);
+        // Speech keeps its pitch when its effect is transposed.
+        if (catalog.SpeechOf(layer) is { } speech)
+            return Resampler.ToMono(speech.Decode(), BankFile.Frequency);
         return LayerSynthesizer.Synthesize(layer, pitchRatio, loopFrames, random)
             ?? throw new ContentException($"a layer of \"{effect}\" makes no sound", EffectCatalog.EffectsFile);
     }
@@ -142,19 +143,5 @@ public sealed class EffectSynthesizer(EffectCatalog catalog, SpeechSynthesizer s
         }
 
         return buffer.Samples.ToArray();
-    }
-
-    private float[] Speak(JsonNode layer, string text, double pitchRatio)
-    {
-        // Words keep their pitch when their effect is transposed.
-        if (catalog.SpeechOf(layer) is { } words)
-            return Resampler.ToMono(words.Decode(), BankFile.Frequency);
-        var speaker = catalog.SpeakerOf(layer);
-        speaker = speaker with
-        {
-            Hz = layer.Number("hz", speaker.Hz) * pitchRatio,
-            DurationStretch = layer.Number("slow", speaker.DurationStretch),
-        };
-        return Resampler.ToMono(speech.Speak(speaker, text), BankFile.Frequency);
     }
 }

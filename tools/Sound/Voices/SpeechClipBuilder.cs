@@ -10,10 +10,7 @@ namespace WrenfoldTools.Sound;
 public sealed class SpeechClipBuilder
 {
     /// <summary>Part of the version of every step that builds speech clips. Increase the last number when the same line gives another clip.</summary>
-    public const int Version = (SoundCache.Version * 10) + 185;
-
-    /// <summary>The decibels by which single phonemes are quieter than words. They are held longer, and a loud "s" hurts.</summary>
-    public const double PhonemeAttenuation = 1;
+    public const int Version = (SoundCache.Version * 10) + 186;
 
     private readonly SortedDictionary<string, Utterance> _lines = new(StringComparer.Ordinal);
     private readonly double _loudness;
@@ -22,7 +19,7 @@ public sealed class SpeechClipBuilder
     public SpeechClipBuilder(SoundSources sources)
     {
         _loudness = new MixSettings(sources).LoudnessOf("voice");
-        _sounds = new UtteranceSounds(new SpeakerCatalog(sources), new RecordingStore(sources), new SpeechSynthesizer(new SoundCache(SoundStep.CacheFolder)));
+        _sounds = new UtteranceSounds(new SpeakerCatalog(sources), new RecordingStore(sources));
     }
 
     /// <param name="path">The path of the clip.</param>
@@ -33,11 +30,8 @@ public sealed class SpeechClipBuilder
     public void Build(ContentContext context)
     {
         UtteranceList.Add(context, _lines.Values);
-        var clips = Workers.Map([.. _lines.Values], line => _sounds.Find(line).ToOgg(LoudnessOf(line)));
+        var clips = Workers.Map([.. _lines.Values], line => _sounds.Find(line).ToOgg(_loudness));
         foreach (var (path, clip) in _lines.Keys.Zip(clips))
             context.Add(path, nameof(AudioClip), clip);
     }
-
-    /// <summary>The loudness of a clip in LUFS.</summary>
-    private double LoudnessOf(Utterance utterance) => _loudness - (utterance.IsPhoneme ? PhonemeAttenuation : 0);
 }
