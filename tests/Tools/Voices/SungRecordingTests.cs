@@ -29,10 +29,14 @@ public sealed class SungRecordingTests
         for (var i = 0; i < sung.Length; i += Step)
         {
             if (recordings.Find(sung[i])?.Decode() is { } clip)
-                inTune.AddRange(sung[i].SungWords.SelectMany(static word => word.Notes).Where(static note => note.Length >= ShortestNoteSeconds).Select(note => IsInTune(clip, note)));
+            {
+                var notes = sung[i].SungWords.SelectMany(static word => word.Notes).Where(static note => note.Length >= ShortestNoteSeconds);
+                inTune.AddRange(notes.Select(note => IsInTune(clip, note)));
+            }
         }
 
-        Assert.True(inTune.Count(static isRight => isRight) >= inTune.Count * 0.95, $"{inTune.Count(static isRight => !isRight)} of {inTune.Count} notes are out of tune.");
+        var wrong = inTune.Count(static isRight => !isRight);
+        Assert.True(wrong <= inTune.Count * 0.05, $"{wrong} of {inTune.Count} notes are out of tune.");
     }
 
     /// <summary>Whether the middle of a note is nearer to its pitch than to those a semitone away.</summary>

@@ -114,7 +114,7 @@ internal sealed class Singer(SpeechModel model, EnglishPhonemes phonemes)
         return Math.Log(1e-4 + Math.Sqrt(samples[start..end].Average(static sample => sample * sample)));
     }
 
-    /// <summary>The natural logarithm of the pitch: within vowels that of the model, because a tracker loses quiet ones, and elsewhere the measured one.</summary>
+    /// <summary>The natural logarithm of the pitch. Within vowels it is that of the model, because a tracker loses quiet ones.</summary>
     private static float[] PitchOf(TimedSpeech speech, SungVowel[] vowels)
     {
         var logPitch = PitchTracker.Track(AudioClip.Create("", speech.Samples, 1, Recording.Frequency));

@@ -20,8 +20,9 @@ public sealed class SongBuilder(EffectCatalog catalog, EffectSynthesizer effects
     public string Describe(Song song)
     {
         var players = song.Parts.SelectMany(static part => part.Rows).Where(static row => !row.IsSung).Select(static row => row.Performer);
-        var descriptions = players.Distinct().Order(StringComparer.Ordinal).Select(catalog.Describe).Concat(UtterancesOf(song).Select(utterance => sounds.Find(utterance).Description));
-        return string.Join('\n', descriptions) + words.Describe(song);
+        var played = players.Distinct().Order(StringComparer.Ordinal).Select(catalog.Describe);
+        var sung = UtterancesOf(song).Select(utterance => sounds.Find(utterance).Description);
+        return string.Join('\n', played.Concat(sung)) + words.Describe(song);
     }
 
     /// <summary>Everything that is sung in a song, for all values of its parameters.</summary>
