@@ -24,7 +24,7 @@ internal static class Takes
         new() { AddsClearVoices = true, FollowsQuestion = true },
     ];
 
-    private static readonly Take[] OfOtherLanguage = [new(), new() { Speed = 1 }, new() { Speed = 0.8 }];
+    private static readonly Take[] OfOtherLanguage = [new() { Speed = 0.85 }, new(), new() { Speed = 1 }];
 
     public static IEnumerable<Take> For(Utterance utterance)
     {

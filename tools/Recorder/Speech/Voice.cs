@@ -46,7 +46,7 @@ internal sealed class Voice(SpeechModel model, EnglishPhonemes phonemes)
     public AudioClip? Speak(Speaker speaker, Utterance utterance, Take take)
     {
         var samples = new List<float>();
-        foreach (var sentence in SentenceSplitter.Split(utterance.Text))
+        foreach (var sentence in utterance.SpeaksEnglish ? SentenceSplitter.Split(utterance.Text) : SplitSpanish(utterance.Text))
         {
             var part = utterance.SpeaksEnglish ? SpeakSentence(speaker, sentence, utterance.Culture, take) : SpeakSpanish(speaker, sentence, take);
             if (part is not { } spoken)
@@ -94,6 +94,27 @@ internal sealed class Voice(SpeechModel model, EnglishPhonemes phonemes)
         if (speaker.Pitch > 0 || risesAtEnd)
             samples = Melody.Change(samples, speaker.Pitch / speaker.Raise, risesAtEnd);
         return speaker.Raise == 1 ? samples : SpeechEditor.Raise(samples, speaker.Raise);
+    }
+
+    /// <summary>Splits a text into sentences, but leaves a single word with the next one: the model puts other sounds around "¡Hola!" on its own.</summary>
+    private static IEnumerable<string> SplitSpanish(string text)
+    {
+        var singleWords = "";
+        foreach (var sentence in SentenceSplitter.Split(text))
+        {
+            if (sentence.Contains(' '))
+            {
+                yield return singleWords + sentence;
+                singleWords = "";
+            }
+            else
+            {
+                singleWords += sentence + " ";
+            }
+        }
+
+        if (singleWords.Length > 0)
+            yield return singleWords;
     }
 
     private float[] SpeakSpanish(Speaker speaker, string sentence, Take take) =>
