@@ -37,22 +37,22 @@ internal sealed class RecordMerger<T>(Func<T, string> keyOf) where T : class, ne
     /// <param name="record">The backend's record, to which other changes may have been applied already.</param>
     /// <param name="stored">The backend's record.</param>
     /// <param name="change">The change.</param>
-    /// <param name="isNewest">Whether the change also replaces what others have changed since.</param>
     /// <exception cref="JsonException">The change is damaged.</exception>
-    public string Apply(string record, string stored, UnsentChange change, bool isNewest)
+    public string Apply(string record, string stored, UnsentChange change)
     {
-        if (record == UnsentChange.NoRecord)
+        // Most often, nobody else has changed the record.
+        if (record == UnsentChange.NoRecord || (record == change.Base && record == change.Stored))
             return RecordJson.Write(Read(change.Body!));
         var result = Members(record);
         var body = Members(change.Body!);
-        var before = BaseOf(change, stored);
+        var before = Members(change.Base!);
         var present = Members(stored);
-        var past = Members(change.Sent.Contains(stored) ? stored : change.Stored ?? change.Base!);
+        var past = Members(change.Stored ?? change.Base!);
         foreach (var (name, value) in body)
         {
             var isChangedHere = name == Chosen || IsChanged(name, body, before);
-            var isChangedElsewhere = IsChanged(name, present, past);
-            if (isChangedHere && (isNewest || !isChangedElsewhere))
+            var isChangedElsewhere = !change.IsUnmerged && IsChanged(name, present, past);
+            if (isChangedHere && !isChangedElsewhere)
                 result[name] = value;
         }
 
@@ -60,14 +60,32 @@ internal sealed class RecordMerger<T>(Func<T, string> keyOf) where T : class, ne
     }
 
     /// <summary>Adds the progress that others have made to a change, and changes nothing else in it.</summary>
-    /// <param name="change">The change.</param>
-    /// <param name="stored">The backend's record.</param>
-    public void Follow(UnsentChange change, string stored)
+    public void Follow(UnsentChange change)
     {
+        if (change.Stored == change.Base)
+            return;
         var body = Members(change.Body!);
-        var before = BaseOf(change, stored);
-        change.Body = WithProgress(body, stored, body, before);
-        change.Base = WithProgress(before, stored, before, before);
+        var before = Members(change.Base!);
+        change.Body = WithProgress(body, change.Stored!, body, before);
+        change.Base = WithProgress(before, change.Stored!, before, before);
+    }
+
+    /// <summary>If the backend holds what was posted for a change without an answer, what it has of the change counts as known.</summary>
+    public void Confirm(UnsentChange change, string stored)
+    {
+        if (!change.Sent.Contains(stored))
+            return;
+        var known = Members(change.Base!);
+        var previous = Members(change.Stored ?? UnsentChange.NoRecord);
+        // The rest of the backend's record can contain changes of others, which this program has never shown.
+        foreach (var (name, value) in Members(stored))
+        {
+            if (!JToken.DeepEquals(value, previous[name]))
+                known[name] = value;
+        }
+
+        change.Base = RecordJson.Write(known);
+        change.Stored = stored;
     }
 
     /// <summary>Whether a member, or one that is inseparable from it, differs between two versions of a record.</summary>
@@ -75,23 +93,6 @@ internal sealed class RecordMerger<T>(Func<T, string> keyOf) where T : class, ne
     {
         string[] members = Inseparable.Contains(name) ? Inseparable : [name];
         return Array.Exists(members, member => !JToken.DeepEquals(record[member], before[member]));
-    }
-
-    /// <summary>Returns the record as this program knew it before a change. What the backend already holds of the change counts as known.</summary>
-    private JObject BaseOf(UnsentChange change, string stored)
-    {
-        var known = Members(change.Base!);
-        if (!change.Sent.Contains(stored))
-            return known;
-        // The rest of the backend's record can contain changes of others, which this program has never shown.
-        var previous = Members(change.Stored ?? UnsentChange.NoRecord);
-        foreach (var (name, value) in Members(stored))
-        {
-            if (!JToken.DeepEquals(value, previous[name]))
-                known[name] = value;
-        }
-
-        return known;
     }
 
     private string WithProgress(JObject result, string stored, JObject changed, JObject original)

@@ -21,11 +21,8 @@ internal sealed class SharedRecords<T> : ISharedRecords where T : class, new()
     private readonly Func<Task<APIResultModel<List<T>>>> _request;
     private readonly Action<List<T>> _updated;
 
-    /// <summary>The records as this program knows them without its unsent changes, by key. Of later changes by others, it takes over only progress.</summary>
-    private readonly Dictionary<string, string> _known = [];
-
-    /// <summary>The records that the backend held when they were last read, or has accepted since.</summary>
-    private Dictionary<string, string> _stored = [];
+    /// <summary>The last change of each record, by key. It stays here after it was sent, because it holds what this program and the backend know.</summary>
+    private readonly Dictionary<string, UnsentChange> _records = [];
 
     private Task<APIResultModel<List<T>>>? _reading;
     private DateTime _requestedAt;
@@ -74,17 +71,21 @@ internal sealed class SharedRecords<T> : ISharedRecords where T : class, new()
     /// <summary>Takes over all records of the path as the backend holds them now.</summary>
     public void Take(List<T> records)
     {
-        _stored = [];
         foreach (var record in records)
-            _stored[_merger.KeyOf(record)] = RecordJson.Write(record);
-        if (_haveLoaded)
         {
-            FollowProgress();
-            return;
+            var last = Find(_merger.KeyOf(record));
+            var stored = RecordJson.Write(record);
+            if (!_haveLoaded)
+                last.Body = last.Base = stored;
+            _merger.Confirm(last, stored);
+            last.Stored = stored;
+            last.Sent = [];
         }
 
-        MergeHeldChanges();
+        if (_haveLoaded)
+            return;
         _haveLoaded = true;
+        MergeHeldChanges();
         List<T> loaded = [.. records, .. _outbox.Unsent<T>(_url)];
         if (loaded.Count > 0)
             _updated(loaded);
@@ -94,131 +95,93 @@ internal sealed class SharedRecords<T> : ISharedRecords where T : class, new()
     {
         change.IsHeld = !_haveLoaded;
         change.IsUnmerged = !_haveLoaded;
+        var last = _haveLoaded ? Find(change.Key!) : replaced;
         if (change.File != null)
         {
-            change.Base = FindLatest(change.Key!);
+            change.Base = last?.Body ?? UnsentChange.NoRecord;
             return;
         }
 
-        change.Base = _haveLoaded ? Find(change.Key!) : replaced?.Base ?? UnsentChange.NoRecord;
-        change.Stored = _haveLoaded ? _stored.GetValueOrDefault(change.Key!) : replaced?.Stored;
-        change.Sent = replaced?.Sent ?? [];
+        change.Base = last?.Base ?? UnsentChange.NoRecord;
+        change.Stored = last?.Stored;
+        change.Sent = last?.Sent ?? [];
+        if (_haveLoaded)
+            _records[change.Key!] = change;
     }
 
     public string Prepare(UnsentChange change)
     {
-        // The change may have been made after the records were read.
-        FollowProgress(change);
-        var stored = _stored.GetValueOrDefault(change.Key!, UnsentChange.NoRecord);
-        var record = _merger.Apply(stored, stored, change, isNewest: true);
-        change.Sent = [.. change.Sent, record];
-        return record;
+        var before = change.Body;
+        _merger.Follow(change);
+        if (change.Body != before)
+            _updated([RecordJson.Read<T>(change.Body!)!]);
+        var posted = _merger.Apply(change.Stored!, change.Stored!, change);
+        change.Sent = [.. change.Sent, posted];
+        return posted;
     }
 
     public void Accept(UnsentChange change, string posted)
     {
-        _stored[change.Key!] = posted;
-        _known[change.Key!] = change.Body!;
-        if (FindUnsent(change.Key!) is not { } present)
-            return;
-        present.Base = change.Body;
-        present.Stored = posted;
-        present.Sent = [];
+        var last = Find(change.Key!);
+        last.Base = change.Body;
+        last.Stored = posted;
+        last.Sent = [];
     }
 
     public void Reject(UnsentChange change)
     {
         // The same record may have been posted before, and may have arrived then.
-        if (FindUnsent(change.Key!) is { } present)
-            present.Sent = [.. present.Sent.SkipLast(1)];
+        var last = Find(change.Key!);
+        last.Sent = [.. last.Sent.SkipLast(1)];
     }
 
     private static bool IsRecent(DateTime time) => (Clock.UtcNow - time).Duration() < CurrentTime;
 
-    /// <summary>Returns a record as this program knew it before its unsent change.</summary>
-    private string Find(string key) => _known.GetValueOrDefault(key, UnsentChange.NoRecord);
-
-    /// <summary>Returns a record as this program knows it now.</summary>
-    private string FindLatest(string key) => FindUnsent(key)?.Body ?? Find(key);
-
-    /// <summary>Returns the change of a record that has still to be sent; null if there is none.</summary>
-    private UnsentChange? FindUnsent(string key) => _outbox.ChangesOf(_url).Find(change => change.Key == key && change is { Body: not null, IsHeld: false });
+    /// <summary>Returns the last change of a record. For a new record, its values say that there is none yet.</summary>
+    private UnsentChange Find(string key)
+    {
+        if (!_records.TryGetValue(key, out var last))
+            _records[key] = last = new UnsentChange { Body = UnsentChange.NoRecord, Base = UnsentChange.NoRecord, Stored = UnsentChange.NoRecord };
+        return last;
+    }
 
     /// <summary>Merges the changes of earlier sessions, and those made before the records had loaded, with the records.</summary>
     private void MergeHeldChanges()
     {
-        foreach (var (key, stored) in _stored)
-            _known[key] = stored;
         var held = _outbox.ChangesOf(_url);
-        foreach (var changes in held.Where(static change => change.Body != null).GroupBy(static change => change.Key!))
-            MergeHeldChanges(changes, _stored.GetValueOrDefault(changes.Key, UnsentChange.NoRecord));
-        foreach (var file in held.Where(static change => change.File != null))
-            ReleaseFile(file);
+        held.FindAll(static change => change.Body != null).ForEach(MergeHeldChange);
+        held.FindAll(static change => change.File != null).ForEach(ReleaseFile);
         if (held.Count > 0)
             _outbox.SaveNow();
     }
 
-    /// <summary>Replaces the changes of one record by a single one, which is based on the backend's record.</summary>
-    /// <remarks>There can be several, because several programs can have ended before they could send theirs.</remarks>
-    private void MergeHeldChanges(IEnumerable<UnsentChange> changes, string stored)
+    /// <summary>Bases a change on the backend's record. It also takes over the one before it, if another program has ended without sending that.</summary>
+    private void MergeHeldChange(UnsentChange change)
     {
-        var record = stored;
-        var merged = new List<UnsentChange>();
-        foreach (var change in changes)
+        var last = Find(change.Key!);
+        try
         {
-            try
-            {
-                record = _merger.Apply(record, stored, change, change.IsUnmerged);
-                merged.Add(change);
-            }
-            catch (JsonException)
-            {
-                // A damaged change is not sent, but stays in the file. Unsent reports it.
-            }
+            _merger.Confirm(change, last.Stored!);
+            change.Body = _merger.Apply(last.Body!, last.Stored!, change);
+        }
+        catch (JsonException)
+        {
+            // A damaged change is not sent, but stays in the file. Unsent reports it.
+            return;
         }
 
-        if (merged.Count == 0)
-            return;
-        var newest = merged[^1];
-        newest.Body = record;
-        newest.Base = stored;
-        newest.Stored = stored;
-        newest.Sent = [];
-        newest.IsHeld = false;
-        newest.IsUnmerged = false;
-        // The others are removed last, because that writes the file, which must contain their progress if the program is killed.
-        if (record != stored)
-            merged.Remove(newest);
-        merged.ForEach(change => _outbox.Settle(change, null));
+        NoteBase(change, null);
+        // This writes the file, which must contain the progress of both if the program is killed.
+        _outbox.Settle(last, null);
+        if (change.Body == change.Stored)
+            _outbox.Settle(change, null);
     }
 
     /// <summary>Lets a file of an earlier session be sent if the record still is as the file shows it.</summary>
     private void ReleaseFile(UnsentChange file)
     {
         file.IsHeld = false;
-        if (file.Base != FindLatest(file.Key!))
+        if (file.Base != Find(file.Key!).Body)
             _outbox.Settle(file, null);
-    }
-
-    /// <summary>Adds the progress that others have made to the unsent changes, now that the backend's records are known.</summary>
-    private void FollowProgress()
-    {
-        foreach (var change in _outbox.ChangesOf(_url).Where(static change => change is { Body: not null, IsHeld: false }))
-        {
-            FollowProgress(change);
-            change.Stored = _stored.GetValueOrDefault(change.Key!);
-            change.Sent = [];
-        }
-    }
-
-    private void FollowProgress(UnsentChange change)
-    {
-        if (!_stored.TryGetValue(change.Key!, out var stored))
-            return;
-        var before = change.Body;
-        _merger.Follow(change, stored);
-        _known[change.Key!] = change.Base!;
-        if (change.Body != before)
-            _updated([RecordJson.Read<T>(change.Body!)!]);
     }
 }
