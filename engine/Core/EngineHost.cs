@@ -225,7 +225,12 @@ public sealed class EngineHost : IDisposable
             if (isWaiting != null)
                 StepWhile(() => isWaiting() || OpeningVideo is { IsOpening: true }, waited);
             SkipsRendering = frame % ScreenshotDrawInterval != 0 && frame + LastDrawnScreenshotFrames < frameCount;
-            neverActive.ExceptWith(launch.Press.Where(ClickElement));
+            foreach (var name in launch.Press)
+            {
+                if (ClickElement(name))
+                    neverActive.Remove(name);
+            }
+
             Step();
         }
 
