@@ -1,7 +1,9 @@
 using System.Collections.Generic;
+using Client;
 using Client.Account;
 using Client.Localisation;
 using Client.Screens.SetupFlow;
+using GameEngine;
 using Tech.Engine;
 using Tech.Localisation;
 using Xunit;
@@ -50,6 +52,15 @@ public sealed class SetupFlowTests : SetupTestBase
         Assert.True(Pellora.BaseService is { IsOffline: true, Initialized: true });
         Assert.Equal(0, LoadingIcon.LoadCount);
         Assert.False(Host.HasFailed);
+    }
+
+    [Fact]
+    public void FirstQuestionIsNotCoveredByTheIndicatorOfTheLaterSignIn()
+    {
+        WrenfoldApp.BuildManifest.ServerAddress = "http://127.0.0.1";
+        ScreenManager.Overlay(new SetupFlow(BuildProduct.WrenfoldWorld));
+        UntilInRealTime(static () => IsReady("ContinueButton"));
+        Assert.Null(Visible<UiRect>("ConnectionIndicator(Clone)"));
     }
 
     private static string Panel()

@@ -133,9 +133,7 @@ public sealed class AuthPromptPanel : SetupFlowPanel
         _indicator.Instantiate();
         _indicator.SetCanvasAsParent();
         _indicator.SceneObject.Get<UiRect>()!.FillToParent();
-        if (!HasBackend)
-            _content.ShowPrompt(false);
-        else if (_shouldAutoLogin)
+        if (_shouldAutoLogin || !HasBackend)
             DisplayConnecting(shouldModifyScreenVisibility: false);
         else
             ShowPrompt(shouldModifyScreenVisibility: false);
@@ -173,11 +171,13 @@ public sealed class AuthPromptPanel : SetupFlowPanel
 
     private void DisplayConnecting(bool shouldModifyScreenVisibility)
     {
-        if (shouldModifyScreenVisibility)
-            InvokeRequestShowSetupFlowScreen(false);
         _content.ShowPrompt(false);
         Layout.Header.SceneObject.Active = false;
         _spinner.SetActive(true);
+        if (!shouldModifyScreenVisibility)
+            return;
+        InvokeRequestShowSetupFlowScreen(false);
+        // The indicator is not part of this panel, so it would cover the buttons of an earlier one.
         _indicator.Display(ConnectionIndicatorState.Connecting);
     }
 
