@@ -77,7 +77,7 @@ internal static class Program
         _ = ExternalProgram.Run("espeak-ng", "espeak-ng", "--version");
         Console.WriteLine("Looking for everything that is said. This builds the content that has changed.");
         var survey = RecordingSurvey.OfProject();
-        foreach (var message in new RecordingFolder().RemoveObsolete(survey.Lines, IsChosen))
+        foreach (var message in new RecordingFolder().RemoveObsolete(survey.Lines, voice => IsChosen(Utterance.ParseVoice(voice).Speaker)))
             Console.WriteLine(message);
         var lines = survey.Lines.Where(line => IsChosen(line.Utterance.Speaker) && source.CanRecord(line.Utterance)).ToArray();
         var due = new RecordingCheck(source).Check(lines).Where(line => line.IsDue || (triesAgain && line.Recording!.Heard.Length > 0));

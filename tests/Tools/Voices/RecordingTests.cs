@@ -73,16 +73,16 @@ public sealed class RecordingTests : EngineTest
     }
 
     [Theory]
-    [InlineData("boy: Two toys", "boy", "boy: Two toys", true)]
-    [InlineData("boy: Two toys", "narrator", "boy: Three toys", true)]
-    [InlineData("boy: Two toys", "boy", "boy: Three toys", false)]
-    [InlineData("tutor.es: Hola", "tutor.es", "tutor.es: ¡Hola!", true)]
-    [InlineData("tutor.es: Hola", "boy", "tutor.es: ¡Hola!, tutor.es: Hola", true)]
-    public void RecordingsThatCannotBeMadeAgainAreKept(string recorded, string speaker, string said, bool isKept)
+    [InlineData("boy: Two toys", "boy.en-UK", "boy: Two toys", true)]
+    [InlineData("boy: Two toys", "narrator.en-UK", "boy: Three toys", true)]
+    [InlineData("boy: Two toys", "boy.en-UK", "boy: Three toys", false)]
+    [InlineData("boy: Brr!", "boy.en-UK", "boy: Three toys", true)]
+    [InlineData("tutor.vi: Xin chào!", "tutor.vi", "boy: Three toys", true)]
+    public void RecordingsThatCannotBeMadeAgainAreKept(string recorded, string voice, string said, bool isKept)
     {
         var utterance = Parse(recorded).Single();
         Record(utterance);
-        new RecordingFolder(_content.Sources).RemoveObsolete(Survey(said).Lines, name => name == speaker);
+        new RecordingFolder(_content.Sources).RemoveObsolete(Survey(said).Lines, name => name == voice);
         Assert.Equal(isKept, new RecordingStore(SoundSources.In(_content.Sources)).Find(utterance) != null);
     }
 

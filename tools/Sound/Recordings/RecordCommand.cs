@@ -48,10 +48,12 @@ public sealed class RecordCommand : ToolCommand
     {
         var recordings = new RecordingFolder();
         var count = RecordingImport.Run(recordings, voice, folder, UtteranceList.OfProject());
-        var lines = RecordingSurvey.OfProject().Lines;
-        foreach (var message in recordings.RemoveObsolete(lines, speaker => speaker == Utterance.ParseVoice(voice).Speaker))
+        var lines = RecordingSurvey.OfProject().Lines.Where(line => line.Utterance.Voice == voice).ToArray();
+        // Until every text has been imported, the recording of an old text may be all that there is.
+        var isComplete = Array.TrueForAll(lines, static line => line.Recording is { IsImported: true });
+        foreach (var message in recordings.RemoveObsolete(lines, name => name == voice, removesImported: isComplete))
             Console.WriteLine(message);
-        foreach (var line in lines.Where(line => line.IsDue && line.Utterance.Voice == voice))
+        foreach (var line in lines.Where(static line => line.IsDue))
             Console.WriteLine($"{line}   <- not recorded yet");
         Console.WriteLine($"{count} recordings imported. Who speaks them, and under which licence? Please add it to content/CREDITS.md.");
         return 0;

@@ -15,30 +15,28 @@ internal sealed class RecordingFolder(string content = "content")
         AtomicFile.Write(Path.Combine(content, RecordingStore.FileOf(utterance)), recording.ToFile());
 
     /// <summary>Removes the recordings of texts that nobody says any more.</summary>
-    /// <remarks>
-    /// Imported ones cannot be made again, so they stay until their voice has a recording for every text. Then the new ones have replaced them.
-    /// </remarks>
     /// <param name="lines">All lines of the project.</param>
-    /// <param name="hasSpeaker">Selects the speakers whose recordings may be removed.</param>
+    /// <param name="isChosen">Selects the voices whose recordings may be removed.</param>
+    /// <param name="removesImported">Whether to remove imported recordings, too, which cannot be made again.</param>
     /// <returns>A message for each of these recordings.</returns>
-    public IReadOnlyList<string> RemoveObsolete(IReadOnlyList<RecordedLine> lines, Func<string, bool> hasSpeaker)
+    public IReadOnlyList<string> RemoveObsolete(IReadOnlyList<RecordedLine> lines, Predicate<string> isChosen, bool removesImported = false)
     {
         var used = lines.Select(static line => RecordingStore.FileOf(line.Utterance)).ToHashSet(StringComparer.Ordinal);
-        var incompleteVoices = lines.Where(static line => line.Recording == null).Select(static line => line.Utterance.Voice).ToHashSet();
         var messages = new List<string>();
         var folder = Path.Combine(content, RecordingStore.Folder);
-        foreach (var path in Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
+        var paths = Directory.EnumerateFiles(folder, "*" + RecordingStore.FileEnding, SearchOption.AllDirectories);
+        foreach (var path in paths.Order(StringComparer.Ordinal))
         {
             var file = Path.GetRelativePath(content, path);
             var voice = Path.GetFileName(Path.GetDirectoryName(file)!);
-            if (used.Contains(file) || !hasSpeaker(Utterance.ParseVoice(voice).Speaker))
+            if (used.Contains(file) || !isChosen(voice))
                 continue;
             var recording = Recording.Read(File.ReadAllBytes(path), file);
-            var isKept = recording.IsImported && incompleteVoices.Contains(voice);
+            var isKept = recording.IsImported && !removesImported;
             if (!isKept)
                 File.Delete(path);
             messages.Add(isKept
-                ? $"{voice}: {recording.Text}   <- nobody says it any more; kept until everything in this voice is recorded or imported"
+                ? $"{voice}: {recording.Text}   <- nobody says it any more; kept, because it was imported: delete {path} if you don't need it"
                 : $"{voice}: {recording.Text}   <- removed, because nobody says it any more");
         }
 
