@@ -49,6 +49,14 @@ public sealed class RecordingImportTests : IDisposable
         Assert.StartsWith(Path.Combine(_files.Path, $"mine.{format}: "), fault.Message);
     }
 
+    [Fact]
+    public void SilentFileReplacesNoRecording()
+    {
+        Import("cat", "wav", Encode(QuietTones(1), "wav"));
+        Assert.Throws<ContentException>(() => Import("cat", "wav", Encode(new float[Frequency], "wav")));
+        Assert.True(new RecordingStore(SoundSources.In(_content.Sources)).Find(new Utterance("narrator", "cat"))!.Decode().Data.ToArray().Max() > 0);
+    }
+
     public void Dispose()
     {
         _content.Dispose();

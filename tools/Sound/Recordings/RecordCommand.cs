@@ -38,9 +38,14 @@ public sealed class RecordCommand : ToolCommand
 
     private static int Check()
     {
+        var source = new RecordingSource(SoundSources.In("content"));
         var due = RecordingSurvey.OfProject().Lines.Where(static line => line.IsDue && line.Utterance.SpeaksEnglish).ToArray();
         foreach (var line in due)
-            Console.Error.WriteLine($"{line}   <- has no recording or an outdated one: run ./tool record");
+        {
+            var command = source.CanRecord(line.Utterance) ? "./tool record" : "./tool record --import, because the recorder cannot say it";
+            Console.Error.WriteLine($"{line}   <- has no recording or an outdated one: run {command}");
+        }
+
         return due.Length == 0 ? 0 : 1;
     }
 
@@ -48,6 +53,12 @@ public sealed class RecordCommand : ToolCommand
     {
         var recordings = new RecordingFolder();
         var count = RecordingImport.Run(recordings, voice, folder, UtteranceList.OfProject());
+        if (count == 0)
+        {
+            Console.Error.WriteLine("Nothing was imported.");
+            return 1;
+        }
+
         var lines = RecordingSurvey.OfProject().Lines.Where(line => line.Utterance.Voice == voice).ToArray();
         // Until every text has been imported, the recording of an old text may be all that there is.
         var isComplete = Array.TrueForAll(lines, static line => line.Recording is { IsImported: true });

@@ -15,6 +15,9 @@ internal static class RecordingImport
     /// <summary>The level of the noise in a quiet room, relative to the peak of the speech.</summary>
     private const float RoomNoise = 0.02f;
 
+    /// <summary>The peak of a file in which nobody speaks.</summary>
+    private const float SilentPeak = 0.001f;
+
     /// <summary>The time that is kept before and after the speech, which may begin and end more softly than the noise.</summary>
     private const double KeptSeconds = 0.1;
 
@@ -27,6 +30,8 @@ internal static class RecordingImport
     {
         var (speaker, culture) = Utterance.ParseVoice(voice);
         _ = new SpeakerCatalog(recordings.Sources)[speaker];
+        if (new Utterance(speaker, "", culture).Voice is var name && name != voice)
+            throw new ContentException($"\"{voice}\" is no voice: write \"{name}\", for example");
         var loudness = new MixSettings(recordings.Sources).LoudnessOf("voice");
         var list = Path.Combine(folder, ListName);
         var count = 0;
@@ -55,7 +60,10 @@ internal static class RecordingImport
         var bytes = File.ReadAllBytes(file);
         if (Path.GetExtension(file).ToLowerInvariant() is not (".wav" or ".ogg"))
             bytes = ExternalProgram.RunWith(bytes, "ffmpeg", "ffmpeg", "-v", "error", "-i", "pipe:0", "-f", "wav", "-c:a", "pcm_s16le", "pipe:1");
-        return SpeechEditor.Trim(Resampler.ToMono(AudioClip.Decode(bytes, file), Recording.Frequency), RoomNoise, KeptSeconds, KeptSeconds);
+        var samples = Resampler.ToMono(AudioClip.Decode(bytes, file), Recording.Frequency);
+        return Amplitude.Peak(samples) > SilentPeak
+            ? SpeechEditor.Trim(samples, RoomNoise, KeptSeconds, KeptSeconds)
+            : throw new ContentException("the file is silent");
     }
 
     private static T ReadFile<T>(string file, Func<string, T> read)
