@@ -85,9 +85,11 @@ public static class AnimatorFormat
             // Sprite ids are valid for one run of the program only.
             if (values.IsSprite)
                 writer.WriteList(values.CopyValues(), static (writer, number) => writer.Write(SpriteIds.PathOf((int)number.X)));
+            else if (values.IsRotation)
+                new PackedVectors(values.CopyValues()).Write(writer);
             else
                 writer.WriteNumbers<Vector4>(values.CopyValues());
-            writer.WriteNumbers<Vector4>(values.CopySlopes());
+            new PackedVectors(values.CopySlopes()).Write(writer);
         });
     }
 
@@ -99,12 +101,17 @@ public static class AnimatorFormat
             // The same few paths and properties occur in hundreds of clips.
             var targets = reader.ReadList(static reader => new AnimatedValue(string.Intern(reader.ReadString()), string.Intern(reader.ReadString())));
             var times = reader.ReadNumbers<float>();
-            var values = targets.Length > 0 && targets[0].IsSprite
-                ? reader.ReadList(static reader => new Vector4(SpriteIds.IdOf(reader.ReadString()), 0, 0, 0))
-                : reader.ReadNumbers<Vector4>();
-            return new KeyedValues(targets, times, values, reader.ReadNumbers<Vector4>());
+            var values = ReadValues(reader, targets);
+            return new KeyedValues(targets, times, values, PackedVectors.Read(reader).ToArray());
         }),
     };
+
+    private static Vector4[] ReadValues(BinaryReader reader, AnimatedValue[] targets)
+    {
+        if (targets.Length > 0 && targets[0].IsSprite)
+            return reader.ReadList(static reader => new Vector4(SpriteIds.IdOf(reader.ReadString()), 0, 0, 0));
+        return targets.Length > 0 && targets[0].IsRotation ? PackedVectors.Read(reader).ToArray() : reader.ReadNumbers<Vector4>();
+    }
 
     private static void WriteState(BinaryWriter writer, AnimatorState state, Dictionary<AnimationClip, int> clips)
     {

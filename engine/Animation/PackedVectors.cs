@@ -1,4 +1,5 @@
 using System;
+using System.IO;
 using System.Numerics;
 using System.Runtime.Intrinsics;
 
@@ -30,6 +31,12 @@ internal sealed class PackedVectors
         }
     }
 
+    private PackedVectors(float step, ulong[] packed)
+    {
+        _step = step;
+        _packed = packed;
+    }
+
     public int Length => _packed.Length;
 
     public Vector4 this[int index]
@@ -39,6 +46,15 @@ internal sealed class PackedVectors
             var steps = Vector128.WidenLower(Vector128.CreateScalarUnsafe(_packed[index]).AsInt16());
             return Vector128.ConvertToSingle(steps).AsVector4() * _step;
         }
+    }
+
+    /// <summary>Reads vectors that <see cref="Write"/> wrote.</summary>
+    public static PackedVectors Read(BinaryReader reader) => new(reader.ReadSingle(), reader.ReadNumbers<ulong>());
+
+    public void Write(BinaryWriter writer)
+    {
+        writer.Write(_step);
+        writer.WriteNumbers<ulong>(_packed);
     }
 
     public Vector4[] ToArray()

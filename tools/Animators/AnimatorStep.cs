@@ -16,7 +16,7 @@ public sealed class AnimatorStep : IContentStep
 
     public string Name => "animators";
 
-    public int Version => 19;
+    public int Version => 20;
 
     public ContentStage Stage => ContentStage.Assets;
 

@@ -14,7 +14,7 @@ public sealed class TimelineStep : IContentStep
 
     public string Name => "timelines";
 
-    public int Version => 15;
+    public int Version => 16;
 
     public ContentStage Stage => ContentStage.Assets;
 

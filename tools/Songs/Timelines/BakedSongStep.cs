@@ -12,7 +12,7 @@ public sealed class BakedSongStep : IContentStep
 {
     public string Name => "baked-songs";
 
-    public int Version => 14;
+    public int Version => 15;
 
     public ContentStage Stage => ContentStage.Assets;
 
