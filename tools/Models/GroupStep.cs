@@ -16,7 +16,7 @@ public sealed class GroupStep : IContentStep
 
     public string Name => "groups";
 
-    public int Version => 8;
+    public int Version => 9;
 
     public ContentStage Stage => ContentStage.Compositions;
 
@@ -73,8 +73,8 @@ public sealed class GroupStep : IContentStep
 
         var merged = new Mesh(name)
         {
-            Positions = [.. parts.SelectMany(static part => Array.ConvertAll(part.Mesh.Positions, position => Vector3.Transform(position, part.Transform)))],
-            Normals = [.. parts.SelectMany(static part => Array.ConvertAll(part.Mesh.Normals, normal => Transformed(normal, part.Transform)))],
+            Positions = [.. parts.SelectMany(static part => Array.ConvertAll(part.Mesh.Positions, position => Transformed(position, part.Transform)))],
+            Normals = [.. parts.SelectMany(static part => Array.ConvertAll(part.Mesh.Normals, normal => TransformedNormal(normal, part.Transform)))],
             Uvs = [.. parts.SelectMany(static part => part.Mesh.Uvs)],
             Triangles = [[.. triangles]],
         };
@@ -82,5 +82,8 @@ public sealed class GroupStep : IContentStep
         return merged;
     }
 
-    private static Vector3 Transformed(Vector3 normal, Matrix4x4 transform) => Vector3.Normalize(Vector3.TransformNormal(normal, transform));
+    private static Vector3 Transformed(Vector3 position, Matrix4x4 transform) => MeshBuilder.RoundedPosition(Vector3.Transform(position, transform));
+
+    private static Vector3 TransformedNormal(Vector3 normal, Matrix4x4 transform) =>
+        MeshBuilder.RoundedNormal(Vector3.Normalize(Vector3.TransformNormal(normal, transform)));
 }

@@ -173,7 +173,9 @@ internal sealed partial class MeshBuilder
         return Vector3.Dot(normalBeside, faceNormal) < FlatCosine ? normal : faceNormal;
     }
 
-    private static Vector3 Rounded(Vector3 value, float steps) => Vector3.Round(value * steps) / steps;
+    internal static Vector3 RoundedPosition(Vector3 position) => Vector3.Round(position * PositionSteps) / PositionSteps;
+
+    internal static Vector3 RoundedNormal(Vector3 normal) => Vector3.Round(normal * ValueSteps) / ValueSteps;
 
     private static BoneWeight Rounded(BoneWeight weight)
     {
@@ -189,8 +191,8 @@ internal sealed partial class MeshBuilder
     {
         var mesh = new Mesh(name)
         {
-            Positions = [.. _positions.Select(static position => Rounded(position, PositionSteps))],
-            Normals = [.. _normals.Select(static normal => Rounded(normal, ValueSteps))],
+            Positions = [.. _positions.Select(RoundedPosition)],
+            Normals = [.. _normals.Select(RoundedNormal)],
             Uvs = [.. _uvs],
             BoneWeights = [.. _weights.Select(Rounded)],
             BindPoses = [.. _model.Joints.Select(joint => Matrix4x4.CreateTranslation(-_model.Rig!.Joints[joint].Rest))],
