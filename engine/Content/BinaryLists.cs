@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.IO;
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
 namespace GameEngine;
@@ -17,10 +18,8 @@ internal static class BinaryLists
 
     public static T[] ReadList<T>(this BinaryReader reader, Func<BinaryReader, T> read)
     {
-        var count = reader.ReadInt32();
-        // Every item takes at least one byte. Without this check, a wrong count could allocate any amount of memory.
-        if (count < 0 || count > reader.BaseStream.Length - reader.BaseStream.Position)
-            throw new InvalidDataException("A list is incomplete.");
+        // Every item takes at least one byte.
+        var count = ReadCount(reader, bytesPerItem: 1);
         if (count == 0)
             return [];
         var list = new T[count];
@@ -38,9 +37,17 @@ internal static class BinaryLists
 
     public static T[] ReadNumbers<T>(this BinaryReader reader) where T : unmanaged
     {
-        // Unlike in ReadList, the count can't be checked first, because a compressed stream has no length.
-        var numbers = new T[reader.ReadInt32()];
+        var numbers = new T[ReadCount(reader, Unsafe.SizeOf<T>())];
         reader.BaseStream.ReadExactly(MemoryMarshal.AsBytes(numbers.AsSpan()));
         return numbers;
+    }
+
+    /// <summary>Reads the length of a list and checks it, because a wrong one could allocate any amount of memory.</summary>
+    private static int ReadCount(BinaryReader reader, int bytesPerItem)
+    {
+        var count = reader.ReadInt32();
+        if (count < 0 || count > (reader.BaseStream.Length - reader.BaseStream.Position) / bytesPerItem)
+            throw new InvalidDataException("A list is incomplete.");
+        return count;
     }
 }

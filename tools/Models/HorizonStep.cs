@@ -30,7 +30,7 @@ public sealed class HorizonStep : IContentStep
 
     public string Name => "horizons";
 
-    public int Version => 342;
+    public int Version => 343;
 
     public ContentStage Stage => ContentStage.Assets;
 

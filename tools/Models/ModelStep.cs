@@ -10,7 +10,7 @@ public sealed class ModelStep : IContentStep
 {
     public string Name => "models";
 
-    public int Version => 362;
+    public int Version => 363;
 
     public ContentStage Stage => ContentStage.Recipes;
 

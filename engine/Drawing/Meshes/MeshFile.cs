@@ -1,42 +1,36 @@
 using System.IO;
-using System.IO.Compression;
 using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Reads and writes meshes in pack format: their arrays in sequence, compressed.</summary>
+/// <summary>Reads and writes meshes in pack format: their arrays in sequence. The pack compresses them.</summary>
 public static class MeshFile
 {
-    private const byte Version = 1;
+    private const byte Version = 2;
 
     public static byte[] Write(Mesh mesh)
     {
         using var stream = new MemoryStream();
-        stream.WriteByte(Version);
-        using (var packed = new BrotliStream(stream, CompressionLevel.Optimal, leaveOpen: true))
-        using (var writer = new BinaryWriter(packed))
-        {
-            writer.WriteNumbers<Vector3>(mesh.Positions);
-            writer.WriteNumbers<Vector3>(mesh.Normals);
-            writer.WriteNumbers<Vector2>(mesh.Uvs);
-            writer.WriteNumbers<Vector2>(mesh.SecondUvs);
-            writer.WriteNumbers<Color>(mesh.Colors);
-            writer.WriteNumbers<BoneWeight>(mesh.BoneWeights);
-            writer.WriteNumbers<Matrix4x4>(mesh.BindPoses);
-            writer.Write(mesh.Triangles.Length);
-            foreach (var triangles in mesh.Triangles)
-                writer.WriteNumbers<int>(triangles);
-        }
-
+        using var writer = new BinaryWriter(stream);
+        writer.Write(Version);
+        writer.WriteNumbers<Vector3>(mesh.Positions);
+        writer.WriteNumbers<Vector3>(mesh.Normals);
+        writer.WriteNumbers<Vector2>(mesh.Uvs);
+        writer.WriteNumbers<Vector2>(mesh.SecondUvs);
+        writer.WriteNumbers<Color>(mesh.Colors);
+        writer.WriteNumbers<BoneWeight>(mesh.BoneWeights);
+        writer.WriteNumbers<Matrix4x4>(mesh.BindPoses);
+        writer.Write(mesh.Triangles.Length);
+        foreach (var triangles in mesh.Triangles)
+            writer.WriteNumbers<int>(DifferencesOf(triangles));
         return stream.ToArray();
     }
 
     public static Mesh Read(string path, byte[] bytes)
     {
-        if (bytes[0] != Version)
+        using var reader = new BinaryReader(new MemoryStream(bytes));
+        if (reader.ReadByte() != Version)
             throw new InvalidDataException("it was made by another version");
-        using var packed = new BrotliStream(new MemoryStream(bytes, 1, bytes.Length - 1), CompressionMode.Decompress);
-        using var reader = new BinaryReader(packed);
         var mesh = new Mesh(PackPath.NameOf(path))
         {
             Positions = reader.ReadNumbers<Vector3>(),
@@ -46,11 +40,31 @@ public static class MeshFile
             Colors = reader.ReadNumbers<Color>(),
             BoneWeights = reader.ReadNumbers<BoneWeight>(),
             BindPoses = reader.ReadNumbers<Matrix4x4>(),
-            Triangles = new int[reader.ReadInt32()][],
+            Triangles = reader.ReadList(ReadTriangles),
         };
-        for (var i = 0; i < mesh.Triangles.Length; i++)
-            mesh.Triangles[i] = reader.ReadNumbers<int>();
         mesh.Apply();
         return mesh;
+    }
+
+    /// <summary>Returns the difference of each index from the one before it. Most are small, and so compress well.</summary>
+    private static int[] DifferencesOf(int[] indices)
+    {
+        var differences = new int[indices.Length];
+        var previous = 0;
+        for (var i = 0; i < indices.Length; i++)
+        {
+            differences[i] = indices[i] - previous;
+            previous = indices[i];
+        }
+
+        return differences;
+    }
+
+    private static int[] ReadTriangles(BinaryReader reader)
+    {
+        var indices = reader.ReadNumbers<int>();
+        for (var i = 1; i < indices.Length; i++)
+            indices[i] += indices[i - 1];
+        return indices;
     }
 }
