@@ -16,7 +16,6 @@ public sealed class MusicRoomAreaData : Client.Physicals.WorldData.AreaData
 		ClassType = typeof(Client.Areas.MusicRoom);
 		SceneName = "MusicRoom";
 		TriggerMapping[nameof(Triggers.DoorwayMusicroomToWorld)] = Global.DoorwayMusicroomToWorld;
-		FMODEventMapping[nameof(FMODEvents.Band)] = Global.Band;
 	}
 	
 	public enum Triggers
@@ -26,28 +25,16 @@ public sealed class MusicRoomAreaData : Client.Physicals.WorldData.AreaData
 	
 	public enum FMODEvents
 	{
-		Band,
 	}
 	
 	public static class Global
 	{
-		public static readonly Client.EditorWorldData.RuntimeObjectFMODEventInstance Band = new();
 		public static readonly Client.EditorWorldData.RuntimeObjectCamera DefaultCamera = new();
 		public static readonly Client.EditorWorldData.RuntimeObjectTriggerDoorWay DoorwayMusicroomToWorld = new();
 		public static readonly Client.EditorWorldData.RuntimeObjectCamera OutroCamera = new();
 		
 		static Global()
 		{
-			
-			Band.FadeOutWhenStopping = true;
-			Band.FMODEventKey = Client.FMOD.Banks.World.sfx.World._Misc_.sfx_Map_MusicHall;
-			Band.LocalScale = new Vector3(1f, 1f, 1f);
-			Band.MaxAttenuation = 0f;
-			Band.MinAttenuation = 0f;
-			Band.OverrideAttenuation = false;
-			Band.Position = new Vector3(0f, 1f, -10.5f);
-			Band.Rotation = new Quaternion(0f, 0f, 0f, 1f);
-			Band.TriggerOnce = false;
 			
 			DefaultCamera.ClippingPlanes = new Vector2(0.3f, 1000f);
 			DefaultCamera.FollowDistance = 15f;

@@ -19,7 +19,6 @@ public sealed class RobotStationAreaData : Client.Physicals.WorldData.AreaData
 		TriggerMapping[nameof(Triggers.DorwayToWorld)] = Global.DorwayToWorld;
 		TriggerMapping[nameof(Triggers.LabCameraSwitcher)] = Global.LabCameraSwitcher;
 		TriggerMapping[nameof(Triggers.CameraSwitcherToLowerArea)] = Global.CameraSwitcherToLowerArea;
-		FMODEventMapping[nameof(FMODEvents.Machines)] = Global.SceneAudio_Machines;
 		NewInteractiveObjects.Add(Interactives.RobotRockingHorse);
 		NewInteractiveObjects.Add(Interactives.Photoshoot);
 		NewInteractiveObjects.Add(Interactives.ClawMachine);
@@ -45,7 +44,6 @@ public sealed class RobotStationAreaData : Client.Physicals.WorldData.AreaData
 	
 	public enum FMODEvents
 	{
-		Machines,
 	}
 	
 	public static class Global
@@ -68,7 +66,6 @@ public sealed class RobotStationAreaData : Client.Physicals.WorldData.AreaData
 		public static readonly Client.EditorWorldData.RuntimeObject RobotPositionGroup_RobotHotspot1_Player = new();
 		public static readonly Client.EditorWorldData.RuntimeObject RobotPositionGroup_RobotHotspot1_Robot1 = new();
 		public static readonly Client.EditorWorldData.RuntimeObject SceneAudio = new();
-		public static readonly Client.EditorWorldData.RuntimeObjectFMODEventInstance SceneAudio_Machines = new();
 		public static readonly Client.EditorWorldData.RuntimeObjectFMODEventKey SceneAudio_RobotTalkBgm = new();
 		public static readonly Client.EditorWorldData.RuntimeObject WorldMapLandingSpots = new();
 		public static readonly Client.EditorWorldData.RuntimeObject WorldMapLandingSpots_RobotStation = new();
@@ -222,16 +219,6 @@ public sealed class RobotStationAreaData : Client.Physicals.WorldData.AreaData
 			SceneAudio.LocalScale = new Vector3(1f, 1f, 1f);
 			SceneAudio.Position = new Vector3(0f, 0f, 0f);
 			SceneAudio.Rotation = new Quaternion(0f, -1f, 0f, 0f);
-			
-			SceneAudio_Machines.FadeOutWhenStopping = true;
-			SceneAudio_Machines.FMODEventKey = Client.FMOD.Banks.World.sfx.Ambience.RobotAreaAmbience;
-			SceneAudio_Machines.LocalScale = new Vector3(1f, 1f, 1f);
-			SceneAudio_Machines.MaxAttenuation = 0f;
-			SceneAudio_Machines.MinAttenuation = 0f;
-			SceneAudio_Machines.OverrideAttenuation = false;
-			SceneAudio_Machines.Position = new Vector3(0f, 1f, -6.2f);
-			SceneAudio_Machines.Rotation = new Quaternion(0f, -1f, 0f, 0f);
-			SceneAudio_Machines.TriggerOnce = false;
 			
 			SceneAudio_RobotTalkBgm.FMODEventKey = Client.FMOD.Banks.Master_Bank.sfx.Utility.bgmMute;
 			SceneAudio_RobotTalkBgm.LocalScale = new Vector3(1f, 1f, 1f);
