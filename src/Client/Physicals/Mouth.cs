@@ -1,4 +1,3 @@
-using System;
 using GameEngine;
 using Tech.Flow;
 using Tech.FMOD;
@@ -9,7 +8,7 @@ namespace Client.Physicals;
 /// <remarks>The content build adds a layer for this to the animator controllers of all characters that speak.</remarks>
 public static class Mouth
 {
-    /// <summary>The animator parameter that counts the voices with which a character is speaking.</summary>
+    /// <summary>The animator parameter that is 1 while a voice of the character is heard, and otherwise 0.</summary>
     public const string VoicesParameter = "Voices";
 
     /// <summary>Moves the mouth while a sound event plays. Call it when the event starts, or before it has loaded.</summary>
@@ -19,13 +18,13 @@ public static class Mouth
     /// <summary>Moves the mouth until a routine that plays a recording ends.</summary>
     public static void SpeakWhile(this Animator speaker, Transient playback)
     {
-        speaker.AddVoices(1);
-        playback.Deleted += _ => speaker.AddVoices(-1);
+        Speak();
+        // Repeated in every frame, because a change of the controller resets the parameter, and so does the end of another voice.
+        playback.NewService().Tick += Speak;
+        playback.Deleted += _ => speaker.SetFloat(VoicesParameter, 0);
+
+        void Speak() => speaker.SetFloat(VoicesParameter, 1);
     }
 
     public static bool IsSpeaking(this Animator animator) => animator.GetFloat(VoicesParameter) > 0;
-
-    // The count is lost when the controller changes.
-    private static void AddVoices(this Animator speaker, int change) =>
-        speaker.SetFloat(VoicesParameter, MathF.Max(speaker.GetFloat(VoicesParameter) + change, 0));
 }

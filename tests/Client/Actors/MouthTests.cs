@@ -1,6 +1,7 @@
 using System;
 using System.Collections;
 using Client.Activities.Common.UITutorial;
+using Client.Physicals;
 using Client.Stories;
 using Tests.Stories;
 using Tests.Support;
@@ -35,6 +36,23 @@ public sealed class MouthTests : EndToEndTestBase
             var run = tutor.NewCoroutine(routine);
             Until(() => run.IsDeleted);
         }
+    }
+
+    [Fact]
+    public void MouthGoesOnSpeakingWithAnotherAnimatorController()
+    {
+        var npc = new DialogueDriver(this).Visit(ActorNames.Mole).Actor;
+        WorldDriver.FinishAllStories();
+        Students.ExitArea();
+        Tap(npc.SceneObject);
+        var animator = npc.ActorController.Animator;
+        Until(animator.IsSpeaking);
+        var controller = animator.Controller;
+        animator.Controller = null;
+        animator.Controller = controller;
+        Wait(0.1f);
+        Assert.True(animator.IsSpeaking());
+        Until(() => !animator.IsSpeaking());
     }
 
     [Theory]
