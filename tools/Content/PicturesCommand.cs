@@ -7,6 +7,7 @@ using System.Linq;
 using System.Text;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
+using Tech.General;
 
 namespace WrenfoldTools.Content;
 
@@ -74,7 +75,7 @@ public sealed class PicturesCommand : ToolCommand
     }
 
     /// <summary>The path in the pack for a key, which is either such a path or a word.</summary>
-    private static string PathOf(string key) => key.Contains('/') ? key : PictureSources.Words + key;
+    private static string PathOf(string key) => key.Contains('/') ? key : PictureSources.Words + AssetHelper.SanitizeMemberName(key);
 
     private static bool Copy(PictureSet set, JObject content, string name, string key)
     {
