@@ -82,7 +82,7 @@ internal sealed class TextCatalog
         foreach (var (language, texts) in _languages)
         {
             foreach (var (english, translation) in texts.Where(text => !_used.Contains(text.Key)))
-                _context.Problem($"{Folder}/{language}.tsv", translation.Line, english, "no lesson has this English text any more");
+                _context.Problem($"{Folder}/{language}.tsv", translation.Line, english, "no lesson has this English text: correct it, or delete the row");
         }
 
         foreach (var english in _used)

@@ -319,7 +319,7 @@ public sealed class LessonBuildTests : HostTestBase
         Write(Unit, File.ReadAllText(Path.Combine(_folder, Unit)).Replace("Six animals", "Animals"));
         string[] problems =
         [
-            "content/curriculum/languages/Korean.tsv(2): Six animals.: no lesson has this English text any more",
+            "content/curriculum/languages/Korean.tsv(2): Six animals.: no lesson has this English text: correct it, or delete the row",
             "content/curriculum/units/Farm.txt(2): Animals.: curriculum/languages has no translation for Korean",
         ];
         Assert.Equal(problems, Build().Problems.Select(static found => found.ToString()));
