@@ -253,9 +253,20 @@ public sealed class SoundBuildTests : FlowTestBase
     }
 
     [Fact]
-    public void SoundBuildRefusesALineForBoysAndGirlsWhoseEventCannotChoose()
+    public void SoundBuildNamesTheEventWhoseEffectDoesNotExist()
     {
-        _files["sounds/lines/tutor.en.tsv"] = "# Lines\nSameAnswer\tHere {he|she} is!";
+        WriteEvents("{\n\"sfx/World/Cow_reaction\": { \"sound\": \"mooo +2\" } }");
+        var build = CreateBuild();
+        var fault = Assert.Throws<ContentException>(() => build.BuildEvent(build.Find("sfx/World/Cow_reaction")));
+        Assert.Equal(("sounds/events/World.json", 2, "sfx/World/Cow_reaction"), (fault.File, fault.Line, fault.Place));
+    }
+
+    [Theory]
+    [InlineData("SameAnswer\tHere {he|she} is!")] // The event cannot choose between a boy and a girl.
+    [InlineData("SaemAnswer\tHere it is!")]
+    public void SoundBuildRefusesALineOfTheTutorThatItsEventCannotPlay(string row)
+    {
+        _files["sounds/lines/tutor.en.tsv"] = $"# Lines\n{row}";
         var fault = Assert.Throws<ContentException>(CreateBuild);
         Assert.Equal(("sounds/lines/tutor.en.tsv", 2), (fault.File, fault.Line));
     }

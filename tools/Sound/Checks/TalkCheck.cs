@@ -32,8 +32,17 @@ public sealed partial class TalkCheck : IContentStep
             if (!recorded.TryGetValue(path, out var spoken))
                 context.Problem(KeyTable.File, 0, path, $"nobody has recorded the line \"{line.RawText}\"");
             else if (WordsOf(line.RawText!) != WordsOf(spoken))
-                context.Problem(SpeechClipStep.LinesFileOf(path), 0, path, $"the recording says \"{spoken}\", but the dialogue shows \"{line.RawText}\"");
+                ReportDifference(context, path, spoken, line.RawText!);
         }
+    }
+
+    private static void ReportDifference(ContentContext context, string path, string spoken, string shown)
+    {
+        var file = SpeechClipStep.LinesFileOf(path);
+        var name = path[(path.LastIndexOf('/') + 1)..];
+        var row = context.Exists(file) ? TableLines.Read(context, file).FirstOrDefault(row => row.Cells[0] == name).Number : 0;
+        var difference = $"the recording says \"{spoken}\", but the dialogue shows \"{shown}\"";
+        context.Problem(file, row, name, row > 0 ? difference : $"{difference}: add a row for {name}");
     }
 
     private static IEnumerable<DialogueEntry> RecordedLines() =>

@@ -5,6 +5,7 @@ using System.Linq;
 using System.Text;
 using System.Text.Json;
 using GameEngine;
+using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Sound;
 
@@ -99,6 +100,8 @@ public sealed class EventBuilder(
         if (FindSpeech(plan, sound) is { } speech)
             return speech.Pack(loudness);
         var (effect, transpose) = ParseEffect(sound);
+        if (!catalog.HasEffect(effect))
+            throw new ContentException($"there is no effect or speaker \"{effect}\"", plan.File ?? SoundRuleCatalog.RulesFile, plan.Line, plan.Event.Path);
         return SoundPacker.Pack(effects.Synthesize(effect, transpose).ToClip(effect), loudness);
     }
 

@@ -14,6 +14,14 @@ public sealed record EventPlan
     /// <summary>The event as the bank will contain it, but without its parts.</summary>
     public required BankEvent Template { get; init; }
 
+    /// <summary>The file with the hand-written definition; null if there is none.</summary>
+    [JsonIgnore]
+    public string? File { get; init; }
+
+    /// <summary>The line of the hand-written definition.</summary>
+    [JsonIgnore]
+    public int Line { get; init; }
+
     public bool IsLoop { get; init; }
 
     /// <summary>The loudness in LUFS.</summary>

@@ -40,43 +40,45 @@ public sealed class EventPlanner
     private readonly MixSettings _mix;
     private readonly SongCatalog _songs;
     private readonly EventPartPlanner _partPlanner;
-    private readonly Dictionary<string, (string File, JsonNode Definition)> _definitions = new(StringComparer.OrdinalIgnoreCase);
+    private readonly Dictionary<string, (string File, int Line, JsonNode Definition)> _definitions = new(StringComparer.OrdinalIgnoreCase);
 
     public EventPlanner(SoundSources sources, AudioTable table, MixSettings mix, SongCatalog songs)
     {
         _table = table;
         _mix = mix;
         _songs = songs;
-        _partPlanner = new EventPartPlanner(table, new SoundRuleCatalog(sources), new TutorLineCatalog(sources));
+        _partPlanner = new EventPartPlanner(table, new SoundRuleCatalog(sources), new TutorLineCatalog(sources, table));
         foreach (var file in sources.List(Folder))
-            ReadDefinitions(file, sources.ReadJson(file));
+            ReadDefinitions(file, sources.ReadRequired(file).Split('\n'), sources.ReadJson(file));
         Plans = table.Events.Select(audioEvent => Plan(audioEvent)).ToArray();
     }
 
     public IReadOnlyList<EventPlan> Plans { get; }
 
-    private void ReadDefinitions(string file, JsonObject definitions)
+    private void ReadDefinitions(string file, string[] lines, JsonObject definitions)
     {
         foreach (var (path, definition) in definitions)
         {
-            if (!_definitions.TryAdd(path, (file, definition!)))
-                throw new ContentException($"{path} is also defined in {_definitions[path].File}", file);
+            var line = Array.FindIndex(lines, text => text.Contains($"\"{path}\":", StringComparison.Ordinal)) + 1;
+            if (!_definitions.TryAdd(path, (file, line, definition!)))
+                throw new ContentException($"{path} is also defined in {_definitions[path].File}", file, line);
             if (!_table.Events.Any(known => known.Path.Equals(path, StringComparison.OrdinalIgnoreCase)))
-                throw new ContentException($"there is no event {path}", file);
+                throw new ContentException($"there is no event {path}", file, line);
         }
     }
 
     private EventPlan Plan(AudioEvent audioEvent)
     {
-        var (file, definition) = _definitions.GetValueOrDefault(audioEvent.Path);
+        var (file, line, definition) = _definitions.GetValueOrDefault(audioEvent.Path);
         try
         {
-            return Plan(audioEvent, definition.Text("like") is { } other ? Inherit(definition!.AsObject(), other) : definition);
+            var plan = Plan(audioEvent, definition.Text("like") is { } other ? Inherit(definition!.AsObject(), other) : definition);
+            return plan with { File = file, Line = line };
         }
         // Thrown for wrong values, unknown names and wrong JSON types.
         catch (Exception exception) when (exception is FormatException or ArgumentException or InvalidOperationException)
         {
-            throw new ContentException($"{audioEvent.Path}: {exception.Message}", file);
+            throw new ContentException(exception.Message, file, line, audioEvent.Path);
         }
     }
 

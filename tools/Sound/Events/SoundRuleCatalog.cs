@@ -8,7 +8,7 @@ namespace WrenfoldTools.Sound;
 /// <summary>The rules of <c>sounds/rules.txt</c>, which choose effects for events without a hand-written definition.</summary>
 public sealed class SoundRuleCatalog
 {
-    private const string RulesFile = "sounds/rules.txt";
+    public const string RulesFile = "sounds/rules.txt";
 
     private readonly List<(string Effect, HashSet<string> Words)> _rules = [];
 

@@ -27,9 +27,11 @@ public sealed partial class TutorLineCatalog
     };
 
     private readonly Dictionary<(string Language, string Key), TutorLine> _lines = [];
+    private readonly HashSet<string> _keysOfEvents;
 
-    public TutorLineCatalog(SoundSources sources)
+    public TutorLineCatalog(SoundSources sources, AudioTable table)
     {
+        _keysOfEvents = [.. table.Events.Where(static audioEvent => audioEvent.Group == "voice").Select(static audioEvent => KeyOf(audioEvent.Name))];
         foreach (var language in LanguageOfBank.Values.Distinct())
             Read(language, sources);
     }
@@ -60,6 +62,8 @@ public sealed partial class TutorLineCatalog
         {
             if (cells is not [var name, var text, ..])
                 throw new ContentException("a line has the name of an event, a tab and the words", file, number);
+            if (!_keysOfEvents.Contains(KeyOf(name)))
+                throw new ContentException($"no event is called \"{name}\", so nobody would hear this line", file, number);
             if (!_lines.TryAdd((language, KeyOf(name)), new TutorLine(file, number, $"{speaker}: {text}")))
                 throw new ContentException($"\"{name}\" has a line already", file, number);
         }

@@ -27,6 +27,8 @@ public sealed class EffectCatalog(SoundSources sources, UtteranceSounds sounds)
 
     public JsonNode Recipe(string effect) => _recipes[effect] ?? throw new ContentException($"there is no effect \"{effect}\"", EffectsFile);
 
+    public bool HasEffect(string name) => _recipes.ContainsKey(name);
+
     public bool HasInstrument(string name) => _instrumentSources.ContainsKey(name);
 
     public Instrument Instrument(string name) => _instruments.GetOrAdd(name, key =>
