@@ -78,10 +78,12 @@ public abstract class AccountTestBase : HostTestBase
     protected void Pass(float seconds)
     {
         const float FrameSeconds = 0.25f;
+        // Hardly any time may pass for the program, because it reads records again if their answer has taken a second.
+        const float WaitingFrameSeconds = 0.00001f;
         for (var frame = 0; frame < seconds / FrameSeconds; frame++)
         {
             Frames(1, FrameSeconds);
-            OpenRequests.WaitForAll(() => Frames(1, ShortFrameSeconds));
+            OpenRequests.WaitForAll(() => Frames(1, WaitingFrameSeconds));
         }
     }
 
