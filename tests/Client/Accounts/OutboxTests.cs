@@ -463,6 +463,7 @@ public sealed class OutboxTests : AccountTestBase
         Backend.Faults.Add($"POST classroom/api/classes/{hill.Id}/History", "503");
         _ = new Coroutine(() => classroom.SelectedClass!.PostHistory(new() { LessonName = "Fruit", StartedAt = Clock.UtcNow }));
         Assert.Equal("Fruit", classroom.SelectedClass!.RecentHistory.Single().LessonName);
+        Until(() => Posted($"classroom/api/classes/{hill.Id}/History").Count == 1);
 
         Connect("teacher");
         classroom = Pellora.ClassroomService!;
