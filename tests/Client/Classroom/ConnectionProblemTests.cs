@@ -158,7 +158,7 @@ public sealed class ConnectionProblemTests : SignedInClassroomTestBase
 
         Backend.Faults.Mend();
         UntilInRealTime(static () => Navigation.MyLessonsSection != null);
-        ClaimErrors(NoResult);
+        AllowErrors(NoResult);
         Open("NotificationSlidingPanel/CloseButton");
         Open("TabButtons/MyLessons");
         Assert.Equal(Section.MyLessonsSection, Navigation.CurrentSection);
@@ -171,11 +171,13 @@ public sealed class ConnectionProblemTests : SignedInClassroomTestBase
     {
         SignIn();
         ChooseClass("Robins");
-        var taught = new HistoricalLessonComplex { LessonId = Lessons[0].Guid, StartedAt = Clock.UtcNow };
-        var saving = Platform.SaveLesson(Pellora.ClassroomService!.SelectedClass!, taught);
+        var robins = Pellora.ClassroomService!.SelectedClass!;
+        var saving = Platform.SaveLesson(robins, new HistoricalLessonComplex { LessonId = Lessons[0].Guid, StartedAt = Clock.UtcNow });
         UntilAnswered(() => saving.IsDeleted);
         Open("TabButtons/MyClasses");
-        Backend.Faults.Add("*", "500");
+        foreach (var pupil in robins.Enrollment)
+            Backend.Faults.Add($"GET classroom/api/students/{pupil.Id}", "500");
+        Backend.Faults.Add($"GET {Robins}/History/{robins.RecentHistory.First().Id}", "500");
         Open("StudentsTab");
         AssertFails("ConnectButton");
         Open("HistoryTab");
