@@ -86,6 +86,12 @@ internal static class Program
         var chosen = due.Select(static line => line.Utterance).GroupBy(static utterance => utterance.Voice)
             .OrderBy(static voice => voice.First().Culture, StringComparer.Ordinal)
             .SelectMany(voice => voice.OrderBy(static utterance => Digests.Of(utterance.Text), StringComparer.Ordinal).Take(most)).ToArray();
+        if (chosen.Length == 0)
+        {
+            Console.WriteLine("There is nothing to record.");
+            return 0;
+        }
+
         using var model = new SpeechModel(folder);
         using var listener = new Listener(folder);
         var session = new RecordingSession(
