@@ -160,6 +160,10 @@ public sealed class IntroTests : EndToEndTestBase
         Wait(1);
         ScreenManager.Back(map);
         Until(static () => Sees("TutorialHand/Tapping"), 2);
+
+        YesNoPrompt.Create();
+        Frames(2);
+        Assert.False(Sees("TutorialHand/Tapping"));
     }
 
     [Fact]

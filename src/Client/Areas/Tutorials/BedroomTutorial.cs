@@ -1,10 +1,9 @@
-using Client.Activities.Common.UITutorial;
 using Tech.Engine;
 
 namespace Client.Areas.Tutorials;
 
 /// <summary>The tutorial in the bedroom: the tutor's greeting, the wardrobe and the door.</summary>
-public sealed class BedroomTutorial : UITutorialSpots
+public sealed class BedroomTutorial : AreaTutorial
 {
     public BedroomTutorial(Scope scope) : base(scope)
     {

@@ -1,7 +1,6 @@
 using System.Collections;
 using Client.Activities.Common.UITutorial;
 using Client.Physicals;
-using Client.Screens.Common;
 using Tech.Flow;
 using Velmont.Wrenfold.API.Models.Shared;
 
@@ -32,7 +31,6 @@ public abstract class PointingStep(UITutorialSpots tutorial, InGameFlags doneFla
         Target.OnInteract += MarkUsed;
         // The bedroom owns it, because the tutorial is suspended while the fitting screen is open.
         _coverWatcher = Bedroom.SetDependant(new ScreenCoverWatcher(PauseByInterruption, ResumeByInterruption));
-        _coverWatcher.NewService().Tick += HideHandDuringQuestion;
         while (!_wasUsed)
         {
             if (!ScreenCoverWatcher.IsCovered)
@@ -82,9 +80,6 @@ public abstract class PointingStep(UITutorialSpots tutorial, InGameFlags doneFla
         if (!_wasUsed)
             ShowGuidance(FollowsAfterInterruption);
     }
-
-    /// <summary>Hides the hand while the player is asked something, such as whether to play a game.</summary>
-    private void HideHandDuringQuestion() => Tutorial.Hand.SceneObject.Active = YesNoPrompt.Current == null;
 
     private void StopPointing()
     {

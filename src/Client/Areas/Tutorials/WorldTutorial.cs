@@ -1,10 +1,9 @@
-using Client.Activities.Common.UITutorial;
 using Tech.Engine;
 
 namespace Client.Areas.Tutorials;
 
 /// <summary>The tutorial in the hub: how to walk, and how to answer an NPC.</summary>
-public sealed class WorldTutorial(Scope scope) : UITutorialSpots(scope)
+public sealed class WorldTutorial(Scope scope) : AreaTutorial(scope)
 {
     protected override void PostInstantiate()
     {
