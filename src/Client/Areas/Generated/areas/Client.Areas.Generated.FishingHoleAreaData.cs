@@ -105,10 +105,10 @@ public sealed class FishingHoleAreaData : Client.Physicals.WorldData.AreaData
 			ActivityLaunchers_MonsterLakeLauncher.ActivityType = Client.Learning.EngineActivityType.Battle;
 			ActivityLaunchers_MonsterLakeLauncher.ActivityVariation = Client.Areas.AreaNames.Monster_Lake;
 			ActivityLaunchers_MonsterLakeLauncher.ActivityVariationSpecified = true;
-			ActivityLaunchers_MonsterLakeLauncher.InteractionPoint = new Vector3(-5.2f, 0f, 1.8f);
+			ActivityLaunchers_MonsterLakeLauncher.InteractionPoint = new Vector3(-5.2f, 0f, 2.4f);
 			ActivityLaunchers_MonsterLakeLauncher.LocalScale = new Vector3(1f, 1f, 1f);
 			ActivityLaunchers_MonsterLakeLauncher.PlayableDirectorReference = new GuidReference("8be50fb3-54d7-5bc0-b33e-03ca51dfb302");
-			ActivityLaunchers_MonsterLakeLauncher.Position = new Vector3(-5.2f, 0f, 1.8f);
+			ActivityLaunchers_MonsterLakeLauncher.Position = new Vector3(-5.2f, 0f, 2.4f);
 			ActivityLaunchers_MonsterLakeLauncher.Rotation = new Quaternion(0f, 1f, 0f, -1E-07f);
 			ActivityLaunchers_MonsterLakeLauncher.UseInteractionPoint = true;
 			
