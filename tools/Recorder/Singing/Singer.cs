@@ -29,12 +29,12 @@ internal sealed class Singer(SpeechModel model, EnglishPhonemes phonemes)
     private const double WanderSeconds = 0.002;
     private const double WanderInterval = 0.012;
 
-    /// <summary>The level of the reverb, which is lower than that of the instruments. More of it would blur the words.</summary>
-    private const double ReverbLevel = 0.15;
+    /// <summary>The level of the reverb, as a share of that of the instruments. More of it would blur the words.</summary>
+    private const double ReverbShare = 0.6;
 
-    public AudioClip Sing(Speaker speaker, IReadOnlyList<SungWord> words, SingingTake take)
+    public AudioClip Sing(Speaker speaker, Utterance utterance, SingingTake take)
     {
-        var text = SungText.Create(words, phonemes);
+        var text = SungText.Create(utterance.SungWords, phonemes);
         var voice = take.AddedVoices.Length == 0 ? speaker.Voice! : $"{speaker.Voice} {take.AddedVoices}";
         var sounds = take.KeepsVowels || !Voice.IsAmerican(speaker) ? text.Phonemes : Voice.AdaptBritishVowels(text.Phonemes, isOpen: false);
         var speech = model.Speak(take.FrontsVowels ? sounds.Replace('a', 'æ') : sounds, voice, take.Speed);
@@ -50,15 +50,15 @@ internal sealed class Singer(SpeechModel model, EnglishPhonemes phonemes)
         var random = new SeededRandom(text.Phonemes + string.Join(' ', notes));
         var samples = Change(speech, PitchOf(speech, vowels), times, new SungMelody(notes, random), new SlowNoise(random, times.Length, WanderInterval));
         new SungDynamics(times.Held, times.Length, random).Apply(samples);
-        return AddRoom(raise == 1 ? samples : SpeechEditor.Raise(samples, raise));
+        return AddRoom(raise == 1 ? samples : SpeechEditor.Raise(samples, raise), utterance.Reverb * ReverbShare);
     }
 
     /// <summary>Adds the room in which the instruments play.</summary>
-    private static AudioClip AddRoom(float[] samples)
+    private static AudioClip AddRoom(float[] samples, double reverb)
     {
         var buffer = new AudioBuffer(channels: 2);
         buffer.Mix(Resampler.ToMono(AudioClip.Create("", samples, 1, Recording.Frequency), BankFile.Frequency), start: 0);
-        buffer.AddReverb(ReverbLevel, AccompanimentSynthesizer.ReverbDecaySeconds);
+        buffer.AddReverb(reverb, AccompanimentSynthesizer.ReverbDecaySeconds);
         buffer.TrimTail();
         return AudioClip.Create("", Resampler.ToMono(buffer.ToClip(), Recording.Frequency), 1, Recording.Frequency);
     }

@@ -27,7 +27,10 @@ public sealed partial record Utterance(string Speaker, string Text, string Cultu
 
     public bool IsSung => Score.Length > 0;
 
-    public IReadOnlyList<SungWord> SungWords => SungScore.Read(Score);
+    public IReadOnlyList<SungWord> SungWords => SungScore.ReadWords(Score);
+
+    /// <summary>The <see cref="Song.Reverb"/> of the song in which the text is sung.</summary>
+    public double Reverb => SungScore.ReadReverb(Score);
 
     /// <summary>What distinguishes the recordings of a voice: the text, and the score if it is sung.</summary>
     public string Key => IsSung ? $"{Text}\n{Score}" : Text;
@@ -37,8 +40,8 @@ public sealed partial record Utterance(string Speaker, string Text, string Cultu
     /// <summary>Whether the text consists of words that the recorder could say. Single phonemes and noises can only be imported.</summary>
     public bool IsRecordable => !IsPhoneme && !Word().Matches(Text).All(static word => Noises.Contains(word.Value));
 
-    public static Utterance Sung(string singer, IReadOnlyList<SungWord> words) =>
-        new(singer, string.Join(' ', words.Select(static word => word.Text)), Score: SungScore.Write(words));
+    public static Utterance Sung(string singer, IReadOnlyList<SungWord> words, double reverb = Song.UsualReverb) =>
+        new(singer, string.Join(' ', words.Select(static word => word.Text)), Score: SungScore.Write(words, reverb));
 
     /// <summary>The speaker and the variety of English of a <see cref="Voice"/>.</summary>
     public static (string Speaker, string Culture) ParseVoice(string voice) =>

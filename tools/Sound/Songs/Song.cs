@@ -12,6 +12,9 @@ public sealed class Song
     /// <summary>The time from the marker of a beat until the beat is heard, in which the program shows what the marker announces.</summary>
     public const double MarkerLeadSeconds = 0.12;
 
+    /// <summary>The <see cref="Reverb"/> of songs that do not name another one.</summary>
+    public const double UsualReverb = 0.25;
+
     /// <summary>The path of the event without "event:/", or that of the audio clip.</summary>
     public required string Path { get; init; }
 
@@ -33,8 +36,8 @@ public sealed class Song
 
     public int BeatsPerBar { get; set; } = 4;
 
-    /// <summary>The level of the reverb on the instruments.</summary>
-    public double Reverb { get; set; } = 0.25;
+    /// <summary>The level of the reverb on the instruments. That on the singers depends on it.</summary>
+    public double Reverb { get; set; } = UsualReverb;
 
     public List<SongPart> Parts { get; } = [];
 

@@ -31,7 +31,7 @@ public sealed class SongBuilder(EffectCatalog catalog, EffectSynthesizer effects
         where row.IsSung
         from phrase in SungPhrase.ReadAll(song, row)
         from version in VersionsOf(song, phrase)
-        select Utterance.Sung(row.Performer, version);
+        select Utterance.Sung(row.Performer, version, song.Reverb);
 
     /// <summary>Builds the event of a song.</summary>
     /// <param name="song">The score.</param>
@@ -153,7 +153,7 @@ public sealed class SongBuilder(EffectCatalog catalog, EffectSynthesizer effects
         {
             try
             {
-                packed.Add(sounds.Find(Utterance.Sung(row.Performer, sungWords)).Pack(loudness));
+                packed.Add(sounds.Find(Utterance.Sung(row.Performer, sungWords, song.Reverb)).Pack(loudness));
             }
             catch (FormatException fault)
             {
