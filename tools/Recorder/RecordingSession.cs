@@ -100,7 +100,7 @@ internal sealed class RecordingSession(RecordingSource source, RecordingStore re
         Takes.For(utterance).Select(take => voice.Speak(source.SpeakerOf(utterance), utterance, take)).OfType<AudioClip>();
 
     private IEnumerable<AudioClip> SingAll(Utterance utterance) =>
-        SingingTake.All.Select(take => singer.Sing(source.SpeakerOf(utterance), utterance, take));
+        SingingTake.For(utterance).Select(take => singer.Sing(source.SpeakerOf(utterance), utterance, take)).OfType<AudioClip>();
 
     private Recording? FindCurrent(Utterance utterance) =>
         recordings.Find(utterance) is { } recording && !source.IsOutdated(utterance, recording) ? recording : null;

@@ -24,13 +24,15 @@ public sealed class SungRecordingTests
         using var cache = new TemporaryFolder();
         var sources = SoundSources.In(ProjectFolder.PathOf("content"));
         var recordings = new RecordingStore(sources);
+        var phonemes = new RecordingSource(sources).Phonemes;
         var sung = new SoundBuild(sources, cache.Path).Utterances.Where(static utterance => utterance.IsSung).Distinct().ToArray();
         var inTune = new List<bool>();
         for (var i = 0; i < sung.Length; i += Step)
         {
             if (recordings.Find(sung[i])?.Decode() is { } clip)
             {
-                var notes = sung[i].SungWords.SelectMany(static word => word.Notes).Where(static note => note.Length >= ShortestNoteSeconds);
+                var notes = SungText.Create(sung[i].SungWords, phonemes).Syllables.SelectMany(static syllable => syllable.Notes)
+                    .Where(static note => note.Length >= ShortestNoteSeconds);
                 inTune.AddRange(notes.Select(note => IsInTune(clip, note)));
             }
         }

@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.Linq;
 using GameEngine;
 using Recorder.Speech;
+using WrenfoldTools.Code;
 using WrenfoldTools.Sound;
 
 namespace Recorder.Singing;
@@ -19,6 +20,10 @@ internal sealed class Singer(SpeechModel model, EnglishPhonemes phonemes)
     private const double VowelEndLeadSeconds = 0.05;
     private const double ShortestVowelSeconds = 0.025;
 
+    /// <summary>Vowels that are understood better when they are held, though another one would be right: in "chair", "book", "duck" and "ball".</summary>
+    /// <remarks>They have as many characters as the others, so that the places of the syllables stay right.</remarks>
+    private static readonly (string Old, string New)[] ClearerVowels = [("eə", "ɛɹ"), ("ʊ", "u"), ("ʌ", "ə"), ("oːl", "ɔɹl")];
+
     /// <summary>Lower values of the model's pitch are silence.</summary>
     private const float LowestPitch = 60;
 
@@ -32,12 +37,18 @@ internal sealed class Singer(SpeechModel model, EnglishPhonemes phonemes)
     /// <summary>The level of the reverb, as a share of that of the instruments. More of it would blur the words.</summary>
     private const double ReverbShare = 0.6;
 
-    public AudioClip Sing(Speaker speaker, Utterance utterance, SingingTake take)
+    /// <summary>Sings a phrase; returns null if that is not possible with this take.</summary>
+    public AudioClip? Sing(Speaker speaker, Utterance utterance, SingingTake take)
     {
         var text = SungText.Create(utterance.SungWords, phonemes);
         var voice = take.AddedVoices.Length == 0 ? speaker.Voice! : $"{speaker.Voice} {take.AddedVoices}";
         var sounds = take.KeepsVowels || !Voice.IsAmerican(speaker) ? text.Phonemes : Voice.AdaptBritishVowels(text.Phonemes, isOpen: false);
-        var speech = model.Speak(take.FrontsVowels ? sounds.Replace('a', 'æ') : sounds, voice, take.Speed);
+        if (take.FrontsVowels)
+            sounds = sounds.Replace('a', 'æ');
+        if (take.ChangesVowels)
+            sounds = ClearerVowels.Aggregate(sounds, static (result, vowel) => result.Replace(vowel.Old, vowel.New, StringComparison.Ordinal));
+        if (Speak(sounds, voice, take) is not { } speech)
+            return null;
         // The clip is later played faster by this factor, so it is sung slower and lower.
         var raise = Math.Min(speaker.Raise, HighestRaise);
         var notes = text.Syllables.SelectMany(static syllable => syllable.Notes)
@@ -51,6 +62,15 @@ internal sealed class Singer(SpeechModel model, EnglishPhonemes phonemes)
         var samples = Change(speech, PitchOf(speech, vowels), times, new SungMelody(notes, random), new SlowNoise(random, times.Length, WanderInterval));
         new SungDynamics(times.Held, times.Length, random).Apply(samples);
         return AddRoom(raise == 1 ? samples : SpeechEditor.Raise(samples, raise), utterance.Reverb * ReverbShare);
+    }
+
+    private TimedSpeech? Speak(string sounds, string voice, SingingTake take)
+    {
+        if (!take.FollowsQuestion)
+            return model.Speak(sounds, voice, take.Speed);
+        var question = Voice.QuestionIn(Cultures.British);
+        var speech = model.Speak(question + sounds, voice, take.Speed);
+        return SpeechEditor.FindAnswer(speech.Samples) is { } start ? speech.From(start, question.Length) : null;
     }
 
     /// <summary>Adds the room in which the instruments play.</summary>

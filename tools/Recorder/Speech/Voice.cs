@@ -130,5 +130,5 @@ internal sealed class Voice(SpeechModel model, EnglishPhonemes phonemes)
     }
 
     /// <summary>"What do you see", with a dash that makes the pause after it long enough to be found.</summary>
-    private static string QuestionIn(string culture) => culture == Cultures.American ? "wˌʌT dʊ jʊ sˈi. — " : "wɒt dʊ juː sˈiː. — ";
+    public static string QuestionIn(string culture) => culture == Cultures.American ? "wˌʌT dʊ jʊ sˈi. — " : "wɒt dʊ juː sˈiː. — ";
 }

@@ -38,7 +38,7 @@ internal sealed partial class SungText
             var vowels = Vowel().Matches(sounds[i]);
             if (vowels.Count == 0)
                 throw new FormatException($"\"{words[i].Text}\" has no vowel to sing");
-            foreach (var (vowel, notes) in vowels.Zip(ShareNotes(words[i], vowels.Count)))
+            foreach (var (vowel, notes) in vowels.Zip(ShareNotes(words[i], vowels.Count, isAlone: words.Count == 1 && !words[0].Text.Contains(' '))))
             {
                 var start = wordStart + vowel.Index;
                 var isDiphthong = vowel.Value.AsSpan().IndexOfAny("AIOQWY") >= 0;
@@ -95,14 +95,18 @@ internal sealed partial class SungText
     private static string Pronounce(string text, EnglishPhonemes phonemes) => phonemes.Transcribe(text, Cultures.British).TrimEnd('.');
 
     /// <summary>Gives each syllable of a word a note. Remaining notes belong to the last syllable, and remaining syllables share the last note.</summary>
-    private static IEnumerable<SungNote[]> ShareNotes(SungWord word, int syllables)
+    /// <param name="isAlone">
+    /// Whether a single word is the whole phrase, mostly one that a parameter chooses. Then remaining notes are not sung, because "duck" that is held for
+    /// a second sounds like "dark".
+    /// </param>
+    private static IEnumerable<SungNote[]> ShareNotes(SungWord word, int syllables, bool isAlone)
     {
         var singleNotes = Math.Min(syllables, word.Notes.Count) - 1;
         for (var i = 0; i < singleNotes; i++)
             yield return [word.Notes[i]];
         if (syllables <= word.Notes.Count)
         {
-            yield return [.. word.Notes.Skip(singleNotes)];
+            yield return [.. word.Notes.Skip(singleNotes).Take(isAlone ? 1 : word.Notes.Count)];
             yield break;
         }
 
