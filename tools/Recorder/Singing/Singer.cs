@@ -61,7 +61,11 @@ internal sealed class Singer(SpeechModel model, EnglishPhonemes phonemes)
         var random = new SeededRandom(text.Phonemes + string.Join(' ', notes));
         var samples = Change(speech, PitchOf(speech, vowels), times, new SungMelody(notes, random), new SlowNoise(random, times.Length, WanderInterval));
         new SungDynamics(times.Held, times.Length, random).Apply(samples);
-        return AddRoom(raise == 1 ? samples : SpeechEditor.Raise(samples, raise), utterance.Reverb * ReverbShare);
+        if (raise != 1)
+            samples = SpeechEditor.Raise(samples, raise);
+        // All of the silence before the first beat has to stay.
+        samples = Voice.CutWrongEnd(samples, text.Phonemes, leadSeconds: 2 * SungPhrase.LeadSeconds);
+        return AddRoom(samples, utterance.Reverb * ReverbShare);
     }
 
     private TimedSpeech? Speak(string sounds, string voice, SingingTake take)

@@ -80,9 +80,6 @@ internal sealed class Voice(SpeechModel model, EnglishPhonemes phonemes)
         }
 
         samples = SpeechEditor.Trim(samples);
-        // The model sometimes goes on after the last word: "gardens" for "garden", or "fork-uh".
-        if (WordEndCheck.FindFault(samples, EnglishPhonemes.LastWordOf(sounds)) is { } fault)
-            samples = SpeechEditor.Trim(samples.AsSpan(..fault.Start));
         // The model lets its voice fall there, but the name of the letter is what the child should learn.
         if (EnglishPhonemes.EndsWithLetter(sentence))
             SpeechEditor.EvenOut(samples);
@@ -93,8 +90,19 @@ internal sealed class Voice(SpeechModel model, EnglishPhonemes phonemes)
         var risesAtEnd = Melody.IsBareQuestion(sentence);
         if (speaker.Pitch > 0 || risesAtEnd)
             samples = Melody.Change(samples, speaker.Pitch / speaker.Raise, risesAtEnd);
-        return speaker.Raise == 1 ? samples : SpeechEditor.Raise(samples, speaker.Raise);
+        if (speaker.Raise != 1)
+            samples = SpeechEditor.Raise(samples, speaker.Raise);
+        return CutWrongEnd(samples, sounds);
     }
+
+    /// <summary>Cuts off what the model adds to the last word: "gardens" for "garden", or "fork-uh".</summary>
+    /// <remarks>Raising and stretching change the length by which this is found, so it comes after them.</remarks>
+    /// <param name="sounds">The phonemes of the sentence.</param>
+    /// <param name="leadSeconds">The silence that is kept before the speech.</param>
+    public static float[] CutWrongEnd(float[] samples, string sounds, double leadSeconds = 0.05) =>
+        WordEndCheck.FindFault(samples, EnglishPhonemes.LastWordOf(sounds)) is { } fault
+            ? SpeechEditor.Trim(samples.AsSpan(..fault.Start), leadSeconds: leadSeconds)
+            : samples;
 
     /// <summary>Splits a text into sentences, but leaves a single word with the next one: the model puts other sounds around "¡Hola!" on its own.</summary>
     private static IEnumerable<string> SplitSpanish(string text)

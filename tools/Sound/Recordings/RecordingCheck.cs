@@ -19,13 +19,15 @@ internal sealed class RecordingCheck(RecordingSource source)
             ? line with { Fault = FindFault(line.Utterance, line.Recording) }
             : line);
 
-    /// <returns>What is wrong; "" if nothing is, or the text is sung or not English.</returns>
+    /// <returns>What is wrong; "" if nothing is, or the text is not English.</returns>
     public string FindFault(Utterance utterance, Recording recording)
     {
-        // The notes set the pace of songs, and their room goes on after the last word.
-        if (!utterance.SpeaksEnglish || utterance.IsSung)
+        if (!utterance.SpeaksEnglish)
             return "";
         var samples = recording.Decode().Data.ToArray();
+        // The notes set the pace of songs, and leave no pauses between sentences.
+        if (utterance.IsSung)
+            return WordEndCheck.FindFault(samples, EnglishPhonemes.LastWordOf(_phonemes.Transcribe(utterance.Text, utterance.Culture)))?.Sound ?? "";
         var sentences = SentenceSplitter.Split(utterance.Text).Select(sentence => _phonemes.Transcribe(sentence, utterance.Culture)).ToArray();
         foreach (var (part, sentence) in SentencePauses.Split(samples, utterance.Text).Zip(sentences))
         {
