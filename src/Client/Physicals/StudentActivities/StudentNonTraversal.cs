@@ -15,11 +15,8 @@ public abstract class StudentNonTraversal(Area area, Student student, RuntimeObj
     private const float MinMetres = 0.6f;
     private const float MaxMetres = 0.8f;
 
-    /// <summary>The distance at which the heads and hats of two students do not touch, in metres.</summary>
-    private const float HeadMetres = 0.75f;
-
     /// <summary>The maximum number of places that are tried, in case the ring is full.</summary>
-    private const int MaxAttempts = 20;
+    private const int MaxAttempts = 8;
 
     private const float SecondsToSettle = 2;
 
@@ -63,7 +60,7 @@ public abstract class StudentNonTraversal(Area area, Student student, RuntimeObj
         Student?[] others = [.. Group.Where(other => other != Student), GameWorldRuntime.PlayerOrNull];
         var taken = others.Where(static other => other is { IsInstatiated: true, IsActive: true }).Select(static other => other!.Position).ToArray();
         var place = Surrounding(centre, Rand.NextFloat(MinMetres, MaxMetres));
-        for (var attempt = 1; attempt < MaxAttempts && taken.Any(other => other.Distance2D(place.Position) < HeadMetres); attempt++)
+        for (var attempt = 1; attempt < MaxAttempts && taken.Any(other => other.Distance2D(place.Position) < BodyMetres); attempt++)
             place = Surrounding(centre, Rand.NextFloat(MinMetres, MaxMetres));
         return place;
     }
