@@ -1,6 +1,8 @@
+using System;
 using Client.Activities;
 using Client.Activities.ByeByeSong;
 using Client.Learning;
+using GameEngine;
 using Tech.FMOD;
 using Tests.Support;
 using Velmont.Curriculum.Data.Documents;
@@ -16,6 +18,7 @@ public sealed class ByeByeSongTests : PlayedActivity
         var song = PlaySong();
         Wait(1);
         Assert.True(song.IsPlaying);
+        Until(() => Find("SingingKid").Get<UiImage>()!.Sprite!.Name.EndsWith("KidSingingA", StringComparison.Ordinal), seconds: 10);
         Shot("goodbye");
         Tap("PauseButton");
         Assert.Empty(All("PauseButton"));

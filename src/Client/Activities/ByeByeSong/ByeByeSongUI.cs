@@ -6,6 +6,7 @@ using Tech.Engine;
 namespace Client.Activities.ByeByeSong;
 
 /// <summary>The picture of friends who wave goodbye, and the button that stops and starts the song.</summary>
+/// <remarks>The child in the middle is part of both buttons: with the stop button it sings, and with the play button it is silent.</remarks>
 public sealed class ByeByeSongUI(Scope scope) : Physical(scope)
 {
     private ByeByeSongUILayout _layout = null!;
@@ -34,7 +35,7 @@ public sealed class ByeByeSongUI(Scope scope) : Physical(scope)
         MoveToInterface(_layout.PauseButton);
     }
 
-    /// <summary>Moves a button to the canvas layer above the activity. The picture stays below it.</summary>
+    /// <summary>Moves a button to the canvas layer above the activity. The backdrop and the other friends stay below it.</summary>
     private void MoveToInterface(UiButton button)
     {
         GameCanvas.ParentToCanvas(button.Transform, parentToMainContainer: false, worldPositionStays: true);
