@@ -40,6 +40,21 @@ public sealed class ByeByeSongTests : PlayedActivity
         Assert.False(song.IsPlaying);
     }
 
+    [Fact]
+    public void MouthRestsWhileTheByeByeSongIsPaused()
+    {
+        const float LongerThanTheSyllable = 1;
+        PlaySong();
+        var mouth = Find("SingingKid").Get<UiImage>()!;
+        Until(() => mouth.Sprite!.Name.EndsWith("KidSingingA", StringComparison.Ordinal), seconds: 10);
+        var sprite = mouth.Sprite;
+        Sequence.Suspend();
+        WaitChecking(LongerThanTheSyllable, () => Assert.Same(sprite, mouth.Sprite));
+        Sequence.Resume();
+        Until(() => mouth.Sprite != sprite, seconds: 2);
+        Quit();
+    }
+
     private FMODEvent PlaySong() =>
         Play<ByeByeSongActivity>(EngineActivityType.ByeByeSong, new ByeByeSongActivityData(ByeByeSongType.Short)).Runner.Song;
 }

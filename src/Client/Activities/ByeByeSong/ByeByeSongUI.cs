@@ -1,4 +1,5 @@
 using System;
+using System.Linq;
 using Client.Layouts.Activities.ByeByeSong.Physicals.ByeByeSongUI;
 using GameEngine;
 using Tech.Engine;
@@ -19,6 +20,18 @@ public sealed class ByeByeSongUI(Scope scope) : Physical(scope)
 
     public override bool CanvasObject => true;
 
+    public override void Suspend()
+    {
+        base.Suspend();
+        RunSinger(false);
+    }
+
+    public override void Resume()
+    {
+        base.Resume();
+        RunSinger(true);
+    }
+
     public void EnableButton(SongState state)
     {
         _layout.PauseButton.SceneObject.Active = state == SongState.Playing;
@@ -33,6 +46,13 @@ public sealed class ByeByeSongUI(Scope scope) : Physical(scope)
         _layout.PauseButton.Clicked += () => PauseClicked?.Invoke();
         MoveToInterface(_layout.PlayButton);
         MoveToInterface(_layout.PauseButton);
+    }
+
+    /// <summary>Stops the mouth of the singing child together with the song, or lets both go on.</summary>
+    private void RunSinger(bool runs)
+    {
+        if (IsInstatiated)
+            _layout.PauseButton.SceneObject.GetBelow<Animator>(inactiveToo: true).Single().Enabled = runs;
     }
 
     /// <summary>Moves a button to the canvas layer above the activity. The backdrop and the other friends stay below it.</summary>
