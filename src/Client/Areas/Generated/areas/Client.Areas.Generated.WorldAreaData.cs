@@ -1303,7 +1303,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectCat4.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectCat4.Position = new Vector3(-8.05f, 0f, 20.8f);
+			InteractableObjectCat4.Position = new Vector3(-8.05f, 0f, 21.8f);
 			InteractableObjectCat4.Rotation = new Quaternion(0f, 0.9848077f, 0f, -0.1736483f);
 			InteractableObjectCat4.Words = new List<string>()
 			{
@@ -1312,7 +1312,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectCatDog1.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectCatDog1.Position = new Vector3(18.7f, 0f, 20.8f);
+			InteractableObjectCatDog1.Position = new Vector3(18.7f, 0f, 21.8f);
 			InteractableObjectCatDog1.Rotation = new Quaternion(0f, 0.9848077f, 0f, -0.1736483f);
 			InteractableObjectCatDog1.Words = new List<string>()
 			{
