@@ -13,10 +13,12 @@ internal static partial class SpanishPhonemes
     private static readonly (string Old, string New)[] Symbols =
         [("a^ɪ", "I"), ("a^ʊ", "W"), ("e^ɪ", "A"), ("o^ʊ", "O"), ("ɔ^ɪ", "Y"), ("d^ʒ", "ʤ"), ("t^ʃ", "ʧ"), ("^", ""), ("-", "")];
 
-    /// <summary>Returns the phonemes of a sentence, with the punctuation marks that shape its melody.</summary>
-    public static string Transcribe(string sentence) => string.Join(' ', Clause().Matches(sentence)
+    /// <summary>Returns the phonemes of a text, with the punctuation marks that shape its melody.</summary>
+    /// <remarks>The dash after an exclamation such as "¡Hola!" makes the pause there long enough to be found.</remarks>
+    public static string Transcribe(string text) => string.Join(' ', Clause().Matches(text)
         .Where(static clause => clause.Value.Any(char.IsLetter))
-        .Select(static clause => Pronounce(clause.Groups[1].Value.Trim()) + (clause.Groups[2].Value is [.., var last] ? last : '.')));
+        .Select(static clause => Pronounce(clause.Groups[1].Value.Trim()) + (clause.Groups[2].Value is [.., var last] ? last : '.')))
+        .Replace("! ", "! — ", StringComparison.Ordinal);
 
     private static string Pronounce(string words)
     {

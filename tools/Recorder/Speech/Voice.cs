@@ -125,8 +125,8 @@ internal sealed class Voice(SpeechModel model, EnglishPhonemes phonemes)
             yield return singleWords;
     }
 
-    private float[] SpeakSpanish(Speaker speaker, string sentence, Take take) =>
-        SpeechEditor.Trim(model.Speak(SpanishPhonemes.Transcribe(sentence), speaker.Voice!, take.Speed).Samples);
+    private float[] SpeakSpanish(Speaker speaker, string text, Take take) =>
+        SentencePauses.Lengthen(SpeechEditor.Trim(model.Speak(SpanishPhonemes.Transcribe(text), speaker.Voice!, take.Speed).Samples), text);
 
     public static bool IsAmerican(Speaker speaker) => speaker.Voice!.StartsWith(AmericanPrefix);
 
