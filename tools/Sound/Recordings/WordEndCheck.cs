@@ -18,8 +18,8 @@ internal static class WordEndCheck
     private const int ShortestConsonant = 3;
 
     // The power below which a hiss or a voice is not heard, relative to the square of the peak.
-    private const double SilentHiss = 1e-4;
-    private const double SilentVoice = 3e-4;
+    private const double SilentHiss = 3e-5;
+    private const double SilentVoice = 2e-4;
 
     /// <summary>The brightness of sound at 4 kHz. A hiss has mostly higher frequencies.</summary>
     private const double HissBrightness = 1;
