@@ -1,4 +1,5 @@
 using GameEngine;
+using Tech.Engine;
 using Tech.Flow;
 using Tech.FMOD;
 
@@ -25,6 +26,10 @@ public static class Mouth
 
         void Speak() => speaker.SetFloat(VoicesParameter, 1);
     }
+
+    /// <summary>Moves the mouth whenever the character's own sound player plays, which a timeline starts and stops.</summary>
+    public static void SpeakWith(this Animator speaker, SoundPlayer voice, Scope scope) =>
+        scope.NewService().Tick += () => speaker.SetFloat(VoicesParameter, voice.IsPlaying ? 1 : 0);
 
     public static bool IsSpeaking(this Animator animator) => animator.GetFloat(VoicesParameter) > 0;
 }

@@ -1,6 +1,8 @@
+using System.Linq;
 using Client.Activities;
 using Client.Activities.GrowthMindsetAnimation;
 using Client.Learning;
+using Client.Physicals;
 using GameEngine;
 using Tests.Support;
 using Xunit;
@@ -19,5 +21,18 @@ public sealed class GrowthMindsetTests : PlayedActivity
         ShotAfter(part + "-later", seconds: 4);
         Assert.Contains(Scenes.Loaded, scene => scene.Name == part.ToString());
         UntilOver(seconds: 20);
+    }
+
+    [Fact]
+    public void MouthsInTheGrowthMindsetStoryFollowTheirOwnVoices()
+    {
+        Play<GrowthMindsetActivity>(EngineActivityType.GrowthMindset, new GMAnimationActivityData(GMAnimationType.ThePowerOfYetPart1));
+        var squirrel = Find("Squirrel place/Squirrel").GetBelow<Animator>().First();
+        var otter = Find("Story/Otter").GetBelow<Animator>().First();
+        Until(squirrel.IsSpeaking);
+        Assert.False(otter.IsSpeaking());
+        Until(otter.IsSpeaking);
+        Assert.False(squirrel.IsSpeaking());
+        Until(() => !otter.IsSpeaking());
     }
 }

@@ -1,10 +1,12 @@
 using System.Collections;
+using System.Linq;
 using System.Numerics;
+using Client.Physicals;
 using GameEngine;
 
 namespace Client.Activities.GrowthMindsetAnimation;
 
-/// <summary>Prepares the squirrel who learns to say "not yet".</summary>
+/// <summary>Prepares the squirrel who learns to say "not yet", and lets the mouths of all characters follow their voices.</summary>
 public sealed class PowerOfYetBeat(GrowthMindsetActivity activity) : GrowthMindsetBeat(activity)
 {
     private const string Squirrel = "Squirrel";
@@ -12,6 +14,8 @@ public sealed class PowerOfYetBeat(GrowthMindsetActivity activity) : GrowthMinds
     public override IEnumerator PrepareScene()
     {
         yield return base.PrepareScene();
+        foreach (var actor in allActors)
+            actor.SceneObject.GetBelow<Animator>().First().SpeakWith(actor.SceneObject.Get<SoundPlayer>()!, Activity);
         var squirrel = allActors.Find(static actor => actor.SceneObject.Name == Squirrel);
         if (squirrel == null)
             yield break;
