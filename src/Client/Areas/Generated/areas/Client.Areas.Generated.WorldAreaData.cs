@@ -1287,7 +1287,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectBee.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectBee.Position = new Vector3(34.9f, 0f, 13.1f);
+			InteractableObjectBee.Position = new Vector3(37.6f, 0f, 20.6f);
 			InteractableObjectBee.Rotation = new Quaternion(0f, 0.9848077f, 0f, -0.1736483f);
 			InteractableObjectBee.Words = new List<string>()
 			{
@@ -1295,7 +1295,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectBee2.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectBee2.Position = new Vector3(21.9f, 0f, 9.6f);
+			InteractableObjectBee2.Position = new Vector3(23.9f, 0f, 20.6f);
 			InteractableObjectBee2.Rotation = new Quaternion(0f, 0.9961947f, 0f, 0.08715568f);
 			InteractableObjectBee2.Words = new List<string>()
 			{
@@ -1406,7 +1406,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectDuck2.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectDuck2.Position = new Vector3(3.5f, 0f, -0.9f);
+			InteractableObjectDuck2.Position = new Vector3(3.4f, 0f, -1.3f);
 			InteractableObjectDuck2.Rotation = new Quaternion(0f, 0.9659259f, 0f, 0.2588189f);
 			InteractableObjectDuck2.Words = new List<string>()
 			{
@@ -1414,7 +1414,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectDuck3.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectDuck3.Position = new Vector3(4.4f, 0f, -1.2f);
+			InteractableObjectDuck3.Position = new Vector3(4.3f, 0f, -1.6f);
 			InteractableObjectDuck3.Rotation = new Quaternion(0f, 0.9537169f, 0f, -0.3007059f);
 			InteractableObjectDuck3.Words = new List<string>()
 			{
@@ -1430,7 +1430,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectGoat1.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectGoat1.Position = new Vector3(-15.2f, 0f, 12f);
+			InteractableObjectGoat1.Position = new Vector3(-12.7f, 0f, 11.8f);
 			InteractableObjectGoat1.Rotation = new Quaternion(0f, 0.9961947f, 0f, -0.0871559f);
 			InteractableObjectGoat1.Words = new List<string>()
 			{
