@@ -9,7 +9,7 @@ namespace WrenfoldTools.Sound;
 public sealed class SoundCache(string folder)
 {
     /// <summary>Increase it when the code makes different sounds from the same descriptions.</summary>
-    public const int Version = 9;
+    public const int Version = 10;
 
     /// <summary>The sounds that this object is making right now, so that two threads that share it never make the same one.</summary>
     private readonly ConcurrentDictionary<string, Lazy<byte[]>> _inProgress = new();

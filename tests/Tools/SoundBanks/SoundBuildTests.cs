@@ -193,6 +193,31 @@ public sealed class SoundBuildTests : FlowTestBase
     }
 
     [Fact]
+    public void SongInstrumentsAreSofterOnlyInBarsInWhichSomebodySings()
+    {
+        _files["sounds/songs/Rhyme.song"] = """
+            clip Rhyme tempo 240
+            part all bars 3
+
+            all
+            wood     C4 C4 C4 C4 | C4 C4 C4 C4 | C4 C4 C4 C4
+            narrator - - - -     | Star@C4 _ _ _ | - - - -
+            """;
+        // A silent recording of the word leaves the instruments alone.
+        var silence = RecordingEncoder.Encode(AudioClip.Create("", new float[Recording.Frequency], 1, Recording.Frequency), "Star", -18, source: "").ToFile();
+        var build = new SoundBuild(Sources with { ReadBytes = _ => silence }, _cache);
+        var clip = AudioClip.Decode(build.BuildClip(build.Songs.Find("Rhyme")!));
+        Assert.Equal(-6, LoudnessOf(1) - LoudnessOf(0), 1.5);
+        Assert.Equal(0, LoudnessOf(2) - LoudnessOf(0), 1.5);
+
+        // The last quarter of a bar leads over to the next one.
+        double LoudnessOf(double bar) => LoudnessMeter.Measure(
+            clip.Data.Slice((int)((bar + SungPhrase.LeadSeconds) * clip.Frequency) * clip.Channels, (int)(0.75 * clip.Frequency) * clip.Channels),
+            clip.Channels,
+            clip.Frequency);
+    }
+
+    [Fact]
     public void KaraokeHighlightsSongWordsOnTheirNotes()
     {
         _files["sounds/songs/Rhyme.song"] = Rhyme;

@@ -8,8 +8,14 @@ namespace WrenfoldTools.Sound;
 /// <summary>Builds events and audio clips from the scores of songs. Each part has one sound for its instruments, and others for its sung phrases.</summary>
 public sealed class SongBuilder(EffectCatalog catalog, EffectSynthesizer effects, UtteranceSounds sounds, SongWords words)
 {
-    /// <summary>The difference in loudness between singers and their accompaniment.</summary>
+    /// <summary>The difference in loudness between singers and the instruments, before these are softened in sung bars.</summary>
     private const double AccompanimentDecibelsBelowVoice = 12;
+
+    /// <summary>The level of the instruments in bars in which somebody sings, compared with other bars. At the same level they would cover words.</summary>
+    private const double SungBarDecibels = -6;
+
+    /// <summary>The time before a bar in which the instruments change to its level.</summary>
+    private const double LevelChangeSeconds = 0.25;
 
     /// <summary>The longest time in which the last sounds of an audio clip can fade after the last part of its song.</summary>
     private const double ClipEndSeconds = 4;
@@ -41,12 +47,13 @@ public sealed class SongBuilder(EffectCatalog catalog, EffectSynthesizer effects
     {
         var packed = new List<BankSound>();
         var accompaniments = song.Parts.Where(static part => part.RepeatedPart == null)
-            .ToDictionary(static part => part.Name, part => _accompaniment.Play(song, part));
+            .ToDictionary(static part => part, part => _accompaniment.Play(song, part));
         var gain = GainFor(accompaniments.Values, song.IsSung ? loudness - AccompanimentDecibelsBelowVoice : loudness);
         var soundOfPart = new Dictionary<string, int>();
         foreach (var (part, buffer) in accompaniments)
         {
-            soundOfPart.Add(part, packed.Count);
+            SoftenSungBars(song, part, buffer);
+            soundOfPart.Add(part.Name, packed.Count);
             packed.Add(SoundPacker.PackWithGain(buffer.ToClip(), gain));
         }
 
@@ -85,6 +92,33 @@ public sealed class SongBuilder(EffectCatalog catalog, EffectSynthesizer effects
         }
 
         return SoundPacker.GainFor(samples, 2, BankFile.Frequency, loudness);
+    }
+
+    /// <param name="accompaniment">The instruments of the part in stereo.</param>
+    private static void SoftenSungBars(Song song, SongPart part, AudioBuffer accompaniment)
+    {
+        var isSung = Enumerable.Range(0, (int)Math.Ceiling(part.Bars)).Select(bar => IsSung(song, part, bar)).ToArray();
+        var barFrames = FramesIn(song, song.BeatsPerBar);
+        var changeFrames = AudioBuffer.FramesIn(LevelChangeSeconds);
+        var sungLevel = (float)Amplitude.FromDecibels(SungBarDecibels);
+        var step = (1 - sungLevel) / changeFrames;
+        var level = isSung[0] ? sungLevel : 1;
+        var samples = accompaniment.Samples;
+        for (var frame = 0; frame < accompaniment.Frames; frame++)
+        {
+            var bar = Math.Min((frame + changeFrames) / barFrames, isSung.Length - 1);
+            level = Math.Clamp(isSung[bar] ? level - step : level + step, sungLevel, 1);
+            samples[frame * 2] *= level;
+            samples[frame * 2 + 1] *= level;
+        }
+    }
+
+    private static bool IsSung(Song song, SongPart part, int bar)
+    {
+        var start = bar * song.BeatsPerBar;
+        var end = start + song.BeatsPerBar;
+        return part.Rows.Where(static row => row.IsSung).SelectMany(static row => row.Tokens)
+            .Any(token => !token.IsRest && token.Beat < end && token.Beat + token.Length > start);
     }
 
     private static BankJump CreateJump(Song song, BankEvent template, SongJump jump)
