@@ -1287,7 +1287,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectBee.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectBee.Position = new Vector3(37.6f, 0f, 20.6f);
+			InteractableObjectBee.Position = new Vector3(35.6f, 0f, 20.6f);
 			InteractableObjectBee.Rotation = new Quaternion(0f, 0.9848077f, 0f, -0.1736483f);
 			InteractableObjectBee.Words = new List<string>()
 			{
