@@ -1,4 +1,3 @@
-using System.Linq;
 using Client.Activities;
 using Client.Activities.GrowthMindsetAnimation;
 using Client.Learning;
@@ -27,8 +26,8 @@ public sealed class GrowthMindsetTests : PlayedActivity
     public void MouthsInTheGrowthMindsetStoryFollowTheirOwnVoices()
     {
         Play<GrowthMindsetActivity>(EngineActivityType.GrowthMindset, new GMAnimationActivityData(GMAnimationType.ThePowerOfYetPart1));
-        var squirrel = Find("Squirrel place/Squirrel").GetBelow<Animator>().First();
-        var otter = Find("Story/Otter").GetBelow<Animator>().First();
+        var squirrel = Find("Squirrel place/Squirrel").Get<Animator>()!;
+        var otter = Find("Story/Otter").Get<Animator>()!;
         Until(squirrel.IsSpeaking);
         Assert.False(otter.IsSpeaking());
         Until(otter.IsSpeaking);

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Linq;
 using System.Numerics;
 using Client.Physicals;
 using GameEngine;
@@ -15,7 +14,7 @@ public sealed class PowerOfYetBeat(GrowthMindsetActivity activity) : GrowthMinds
     {
         yield return base.PrepareScene();
         foreach (var actor in allActors)
-            actor.SceneObject.GetBelow<Animator>().First().SpeakWith(actor.SceneObject.Get<SoundPlayer>()!, Activity);
+            actor.Get<Animator>()!.SpeakWith(actor.Get<SoundPlayer>()!, Activity);
         var squirrel = allActors.Find(static actor => actor.SceneObject.Name == Squirrel);
         if (squirrel == null)
             yield break;
